@@ -1,0 +1,45 @@
+import js from '@eslint/js'
+import vue from 'eslint-plugin-vue'
+import ts from 'typescript-eslint'
+
+const only = (module) => `Use ${module}: only that module touches this.`
+
+export default ts.config(
+  { ignores: ['dist', 'data', 'node_modules'] },
+  js.configs.recommended,
+  { rules: { 'no-empty': ['error', { allowEmptyCatch: true }] } },
+  ts.configs.recommended,
+  vue.configs['flat/essential'],
+  {
+    files: ['**/*.{ts,vue}'],
+    languageOptions: { parserOptions: { parser: ts.parser } },
+    rules: {
+      'no-undef': 'off', // the type check knows better
+      'vue/multi-word-component-names': 'off',
+      'vue/no-mutating-props': ['error', { shallowOnly: true }],
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+      '@typescript-eslint/no-explicit-any': 'off',
+      '@typescript-eslint/no-unused-expressions': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,vue}'],
+    rules: {
+      'vue/no-v-html': 'error',
+      'no-restricted-globals': [
+        'error',
+        { name: 'fetch', message: only('ask() or $ajax from @/common/ajax') },
+        { name: 'localStorage', message: only('@/platform/storage') },
+        { name: 'sessionStorage', message: only('@/platform/storage') },
+        { name: 'alert', message: only('$showTips from @/common/methods') },
+        { name: 'confirm', message: only('showModal from @/platform/toast') },
+      ],
+    },
+  },
+  {
+    files: ['scripts/**', '*.js'],
+    languageOptions: { globals: { process: 'readonly', console: 'readonly', URL: 'readonly', setTimeout: 'readonly', fetch: 'readonly' } },
+  },
+  { files: ['src/components/wyn/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
+  { files: ['src/common/ajax.ts', 'src/platform/*.ts'], rules: { 'no-restricted-globals': 'off' } },
+)

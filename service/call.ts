@@ -1,0 +1,32 @@
+import type { Call } from '@/api'
+import type { StoredUser } from './users'
+
+/** A field arrives as text; anyone can send anything, so a route checks what it needs. */
+export type Texts<Fields> = { [Name in keyof Fields]: string }
+
+export interface Caller {
+  /** The signed-in user; undefined for a guest. */
+  user?: StoredUser
+  /** The signed-in user; a guest is refused. */
+  me: () => StoredUser
+  platform: 'android' | 'ios'
+  /** Where this service is reached, for addresses in its replies. */
+  origin: string
+}
+
+/** The routes of a controller: every path of its map, with what the map promises. */
+export type Routes<Controller> = {
+  [Path in keyof Controller]: Controller[Path] extends Call<infer Fields, infer Data>
+    ? (fields: Texts<Fields>, caller: Caller) => Data | Promise<Data>
+    : never
+}
+
+/** Answers the request with code 1 and this text. */
+export class Refusal extends Error {}
+
+/** The items of one page, with the number of all. */
+export function paged<Item>(items: Item[], fields: { page?: string; page_number?: string }): { list: Item[]; total: number } {
+  const size = Math.min(Math.max(Number(fields.page_number) || 10, 1), 200)
+  const from = (Math.max(Number(fields.page) || 1, 1) - 1) * size
+  return { list: items.slice(from, from + size), total: items.length }
+}

@@ -1,0 +1,14 @@
+const files = import.meta.glob<string>('./content/*.json', { query: '?raw', import: 'default', eager: true })
+
+/** The seed content of one file, as it was written. */
+export const content = <Content>(name: string): Content => JSON.parse(files[`./content/${name}.json`]!)
+
+/** Times in the seed content are seconds before or after now. */
+export interface Moment {
+  ago?: number
+  in?: number
+}
+export const now = (): number => Math.floor(Date.now() / 1000)
+const start = now()
+/** A moment as Unix seconds. It stays the same for as long as the service runs. */
+export const when = ({ ago = 0, in: ahead = 0 }: Moment): number => start - ago + ahead

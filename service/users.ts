@@ -1,0 +1,56 @@
+import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
+import type { UserInfo } from '@/api/records'
+import { md5 } from './md5'
+import { content, now } from './content'
+import { table } from './data'
+
+export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
+  uid: number
+  nick_name: string
+  head_img: string
+  last_time: number
+  /** In full; replies mask it. */
+  mobile: string
+  /** Salted and hashed, whatever digest arrived. */
+  password?: string
+}
+
+interface SeedUser {
+  uid: number
+  nick_name: string
+  head_img: string
+  profile: string
+}
+
+const hash = (digest: string, salt: string) => scryptSync(digest, salt, 32, { N: 1024 })
+/** How a password is kept; it arrives as its MD5 digest. */
+export function keepPassword(digest: string): string {
+  const salt = randomBytes(12).toString('hex')
+  return `${salt}:${hash(digest, salt).toString('hex')}`
+}
+export function isPassword(digest: string, kept = ''): boolean {
+  const [salt = '', expected = ''] = kept.split(':')
+  return !!expected && timingSafeEqual(hash(digest, salt), Buffer.from(expected, 'hex'))
+}
+
+export const users = table<StoredUser>('users', () =>
+  content<SeedUser[]>('users').map(({ uid, nick_name, profile }, i) => [
+    uid,
+    {
+      uid,
+      nick_name,
+      profile,
+      head_img: `/picture/avatar/${uid}.svg`,
+      mobile: `1300000${String(i + 1).padStart(4, '0')}`,
+      level: 0,
+      personalize: 0,
+      jump_invite: 1,
+      last_time: now(),
+      password: uid === 60001 ? keepPassword(md5('korvani1')) : undefined,
+    },
+  ]),
+)
+
+/** The sign that the app computes from the same values. Either platform's counts, so that a second browser signs nobody out. */
+export const isSign = (sign: string, user: StoredUser, version: string): boolean =>
+  ['android', 'ios'].some((platform) => sign === md5(`${platform}${version}${user.uid}${user.last_time}`))

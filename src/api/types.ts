@@ -1,0 +1,25 @@
+/** What a path takes and what its reply holds in `data`. */
+export interface Call<Fields = object, Data = object> {
+  fields: Fields
+  data: Data
+}
+
+/** Replies of the paths that begin "/?s=" carry `status` (1 success) and `errmsg` beside `code`. */
+export interface ServerReply<Data = unknown> {
+  code: number
+  msg?: string
+  data: Data
+  status?: number
+  errmsg?: string
+}
+
+export interface PagedList<Item> {
+  list: Item[]
+  total: number
+}
+
+/** `page` counts from 1; `page_number` is the size of a page. */
+export interface PageFields {
+  page: number
+  page_number?: number
+}

@@ -1,0 +1,118 @@
+import type { DataOf, FieldsOf, Path, ServerReply } from '@/api'
+import { openPage, topPage } from '@/platform/page-stack'
+import { readStorage } from '@/platform/storage'
+import { showLoading, showToast } from '@/platform/toast'
+import { store } from './store'
+import { getSystem } from './utils'
+
+export interface RequestOptions {
+  method?: string
+  address?: string
+  url?: string
+  data?: object
+  /** Replaces all default headers. */
+  header?: Record<string, string>
+  timeout?: number
+  /** Text of the loading indicator; without one there is none. */
+  title?: string
+}
+
+/** `data` is the reply's body; undefined when it could not be read. */
+export interface Response<Data = any> {
+  statusCode: number
+  data: ServerReply<Data>
+}
+
+const login = 'pages/other/login/login'
+
+function defaultHeader(): Record<string, string> {
+  const { platform, system, version } = getSystem()
+  return {
+    'OS-SOURCE': platform,
+    'OS-VERSION': system,
+    'VERSION-SOURCE': version,
+    'content-type': 'application/x-www-form-urlencoded',
+  }
+}
+
+/** Fulfils with the whole response when its code is 0; rejects with the response, or with the transfer's error when none came. */
+export async function $ajax<Data = any>(options: RequestOptions): Promise<Response<Data>> {
+  const { method = 'POST', address = store.interfaceAddress, url = '', data = {}, header = defaultHeader(), timeout = 10000 } = options
+  let endLoading = options.title ? showLoading(options.title) : undefined
+  if (store.networkType === 'none') {
+    endLoading?.()
+    endLoading = undefined
+    showToast('当前无网络')
+  }
+  const sign = store.sign || readStorage('sign')
+  try {
+    const response = await send(address + url, {
+      method,
+      headers: header,
+      body: toForm({ ...data, uid: store.userinfo.uid ?? '', sign }),
+      signal: AbortSignal.timeout(timeout),
+    })
+    const reply = response.data
+    if (response.statusCode === 200 && reply?.code === 0) return response
+    if (response.statusCode === 200 && reply?.code === 1 && reply.msg === '认证签名失败') signOut(sign)
+    throw response
+  } finally {
+    endLoading?.()
+  }
+}
+
+function toForm(fields: object): URLSearchParams {
+  const form = new URLSearchParams()
+  for (const [name, value] of Object.entries(fields)) if (value != null) form.set(name, String(value))
+  return form
+}
+
+async function send(address: string, init: RequestInit): Promise<Response> {
+  try {
+    const response = await fetch(address, init)
+    const text = await response.text()
+    return { statusCode: response.status, data: parse(text) }
+  } catch (error) {
+    showToast('网络不通畅，请检查网络')
+    throw error
+  }
+}
+function parse(text: string): any {
+  try {
+    return JSON.parse(text)
+  } catch {}
+}
+
+/** A late answer to an older request must not sign out a user who has signed in again since. */
+function signOut(refused: string): void {
+  if (refused !== store.sign || topPage()?.path === login) return
+  store.changeUserinfo({})
+  void openPage(`/${login}`)
+}
+
+/** What `ask` rejects with. `msg` is the service's own text for the user, empty when it gave none. */
+export class AskError extends Error {
+  constructor(
+    readonly msg: string,
+    override readonly cause: unknown,
+  ) {
+    super(msg || 'The request failed')
+  }
+}
+/** The text to show for a failure: the service's own, or else the caller's. */
+export const failureText = (error: unknown, otherwise = ''): string => (error instanceof AskError && error.msg) || otherwise
+
+type Rest<Fields> = object extends Fields ? [fields?: Fields, options?: AskOptions] : [fields: Fields, options?: AskOptions]
+export type AskOptions = Pick<RequestOptions, 'timeout' | 'title'>
+
+/** Asks the service and gives what the reply holds in `data`. */
+export async function ask<P extends Path>(path: P, ...[fields, options]: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
+  try {
+    const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
+    if (path.startsWith('/?s=') && reply.status !== 1) throw new AskError(reply.errmsg ?? '', reply)
+    return reply.data ?? ({} as DataOf<P>)
+  } catch (error) {
+    if (error instanceof AskError) throw error
+    throw new AskError((error as Response).data?.msg ?? '', error)
+  }
+}

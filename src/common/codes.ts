@@ -1,0 +1,39 @@
+// Numbers that the service and the app agree on.
+
+/** What points are given for. The points mall lists further tasks by their ids. */
+export const PointsTask = { read: 4, watch: 5, readLong: 6, watchLong: 7, comment: 13, follow: 14, share: 15, collect: 16 } as const
+export type PointsTask = (typeof PointsTask)[keyof typeof PointsTask]
+
+/** What kind of item points are given for. */
+export const InfoType = { article: 2, question: 3, answer: 4, post: 5, clubVideo: 8, course: 9, memberInvite: 10 } as const
+export type InfoType = (typeof InfoType)[keyof typeof InfoType]
+
+/** What a visit is filed under in the browsing history. */
+export const BrowsingType = {
+  course: 1,
+  listeningBook: 2,
+  video: 3,
+  morningReading: 4,
+  post: 5,
+  article: 6,
+  answer: 7,
+  question: 8,
+  user: 10,
+  topic: 11,
+} as const
+export type BrowsingType = (typeof BrowsingType)[keyof typeof BrowsingType]
+
+export const CourseType = { text: 1, audio: 2, video: 3, column: 4, camp: 5 } as const
+export type CourseType = (typeof CourseType)[keyof typeof CourseType]
+
+/** The kind of a community item. */
+export const FindType = { article: 1, post: 2, question: 3, answer: 4 } as const
+export type FindType = (typeof FindType)[keyof typeof FindType]
+
+/** How far the review of a community item has come. */
+export const FindState = { reviewing: 0, published: 1, takenDown: 2, deleted: 3, reviewingEdit: 4 } as const
+export type FindState = (typeof FindState)[keyof typeof FindState]
+
+/** What a complaint is about. */
+export const ReportType = { item: 1, user: 2, comment: 3, courseComment: 4 } as const
+export type ReportType = (typeof ReportType)[keyof typeof ReportType]

@@ -1,0 +1,156 @@
+import { shallowRef } from 'vue'
+import { clearLaunchArguments, closeSplash, installPackage, openOutside, readLaunchArguments, restartApp } from '@/platform/app'
+import { downloadFile, sha256 } from '@/platform/files'
+import { getNetworkType, onNetworkChange, type NetworkType } from '@/platform/network'
+import { openPage, startPages, topPage } from '@/platform/page-stack'
+import { clearNotifications, createNotification, getPushClientId, onPushClick, onPushReceive, type PushMessage } from '@/platform/push'
+import { readRecord, readStorage, writeStorage } from '@/platform/storage'
+import type { PlatformName } from '@/platform/system'
+import { showLoading, showModal, showToast } from '@/platform/toast'
+import { ask } from './ajax'
+import { settings } from './settings'
+import { store, type DownloadMap } from './store'
+import { getSystem } from './utils'
+
+const home = '/pages/tabbar/index/index'
+const guide = '/pages/index/guide/guide'
+const treaty = '/pages/other/treaty/treaty'
+/** What the user is asked to agree to, readable before he does. */
+const legalPages = /^#\/pages\/my\/establish\/(useragreement|privacypolicy)\b/
+
+/** On iOS the agreement page asks, elsewhere the privacy prompt. */
+const consentKey = () => (getSystem().platform === 'ios' ? 'indexTreaty' : 'privacyPrompt')
+export const hasConsent = (): boolean => !!readStorage(consentKey())
+export const giveConsent = (): boolean => writeStorage(consentKey(), 'true')
+
+/** Set while the privacy prompt waits for its answer. */
+export const privacyPrompt = shallowRef<() => void>()
+const askForConsent = () =>
+  new Promise<void>((agreed) => {
+    privacyPrompt.value = () => {
+      giveConsent()
+      privacyPrompt.value = undefined
+      agreed()
+    }
+  })
+
+/** The page that a link from outside names; empty when the app was simply started. */
+const linkedPage = (): string => (/^#\/pages\//.test(location.hash) && !location.hash.startsWith(`#${home}`) ? location.hash.slice(1) : '')
+let link = ''
+/** What comes once the user has agreed. The guide waits for the first start without a link. */
+export const firstPage = (): string => link || (readStorage('oneopen') ? home : guide)
+
+export async function launch(): Promise<void> {
+  const open = async (first?: string) => {
+    await startPages(() => showToast('页面加载失败，请稍后再试'), first)
+    closeSplash()
+  }
+  if (!hasConsent() && legalPages.test(location.hash)) return open()
+
+  link = linkedPage()
+  if (!hasConsent() && getSystem().platform === 'android') await askForConsent()
+  void watchNetwork()
+  restoreUser()
+  restoreDownloads()
+  void checkForPackage()
+  await open(hasConsent() ? (link ? undefined : firstPage()) : treaty)
+  installPushHandlers()
+  openAppLink()
+  document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
+  getPushClientId().then(
+    (id) => (store.clientId = id),
+    () => {},
+  )
+}
+
+async function watchNetwork(): Promise<void> {
+  const report = (type: NetworkType) => {
+    store.networkType = type
+    if (type === 'none') showToast('当前无网络')
+  }
+  onNetworkChange(report)
+  report(await getNetworkType())
+}
+
+function restoreUser(): void {
+  const user = readRecord<typeof store.userinfo>('userinfo')
+  const sign = readStorage('sign') // signing out, for want of a user, would empty it
+  if (user) store.changeUserinfo(user)
+  if (user?.uid && sign) store.setSign(sign)
+}
+
+function restoreDownloads(): void {
+  const [finished, running] = ['downloadAudio', 'downloadingAudio'].map((key) => readRecord<DownloadMap>(key) ?? {}) as [
+    DownloadMap,
+    DownloadMap,
+  ]
+  store.setDownloadingAudio({ data: running, key: true })
+  store.setDownloadAudio({ data: finished, key: true })
+}
+
+/** Installs a newer package of the app's own pages, if the service has one. */
+async function checkForPackage(): Promise<void> {
+  try {
+    const { url, digest } = await ask('/system/appWgt', { version: getSystem().version })
+    if (!url) return
+    const endLoading = showLoading('正在更新')
+    try {
+      const file = await downloadFile(url)
+      if (!url.startsWith('https:') || (await sha256(file)) !== digest) return
+      if (!(await showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true })))
+        return
+      await installPackage(file)
+      await restartApp()
+    } finally {
+      endLoading()
+    }
+  } catch (error) {
+    console.warn('No update was installed:', error)
+  }
+}
+
+/** The page that a push message leads to; empty when it names none. */
+export function pushTarget({ aps, payload = '' }: PushMessage, platform: PlatformName): string {
+  const target = platform === 'ios' ? (/payload=(.*);end$/s.exec(aps?.alert?.intent ?? payload)?.[1] ?? '') : payload
+  return /^\/pages/i.test(target) ? target : ''
+}
+
+function installPushHandlers(): void {
+  const { platform } = getSystem()
+  onPushClick((message) => {
+    clearNotifications()
+    const target = pushTarget(message, platform)
+    const top = topPage()
+    const isOnTop = top?.query.id && target.includes(top.path) && target.includes(top.query.id)
+    if (target && !isOnTop) void openPage(target)
+  })
+  onPushReceive(({ title, content, payload, aps }) =>
+    createNotification(
+      platform === 'ios' ? { title: aps?.alert?.title, content, payload: aps?.alert?.intent } : { title, content, payload },
+    ),
+  )
+}
+
+/** The page in a link "korvani://…"; empty when it is none of ours. */
+export function appLinkTarget(text: string): string {
+  try {
+    const target = text.startsWith('korvani://') ? decodeURIComponent(text.slice(10)) : ''
+    return /^\/pages/i.test(target) ? target : ''
+  } catch {
+    return ''
+  }
+}
+function openAppLink(): void {
+  setTimeout(() => {
+    const target = appLinkTarget(readLaunchArguments())
+    if (target) void openPage(target)
+  })
+}
+
+/** Leads to the app's page in the phone's store. */
+export function openAppStore(): void {
+  const { platform } = getSystem()
+  openOutside(
+    platform === 'ios' ? `itms-apps://itunes.apple.com/app/id${settings.appStoreId}` : `market://details?id=${settings.packageId}`,
+  )
+}

@@ -1,0 +1,18 @@
+// What a build for a real service sets in its environment; without VITE_API_BASE the app talks to the local service beside it.
+const env = import.meta.env
+
+/** Stand-ins for what only a phone and its partners give (login, payment, sharing) are part of trial builds alone. */
+export const isTrial = !env.VITE_API_BASE
+
+export const settings = {
+  apiBase: env.VITE_API_BASE ?? '/v150',
+  publicBase: env.VITE_PUBLIC_BASE ?? `${location.origin}${env.BASE_URL}#/`,
+  /** Takes uploaded pictures. */
+  objectStore: env.VITE_OBJECT_STORE ?? '/store',
+  /** An uploaded picture's address is this and its key. */
+  pictureBase: env.VITE_PICTURE_BASE ?? `${location.origin}/store/`,
+  serviceWechatId: env.VITE_SERVICE_WECHAT_ID ?? 'korvani-service',
+  pushPrivacyPage: env.VITE_PUSH_PRIVACY_PAGE ?? 'https://docs.getui.com/privacy',
+  appStoreId: env.VITE_APP_STORE_ID ?? '',
+  packageId: env.VITE_PACKAGE_ID ?? '',
+}

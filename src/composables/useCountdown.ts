@@ -1,0 +1,41 @@
+import { computed, onScopeDispose, ref, toValue, watch, type ComputedRef, type MaybeRefOrGetter } from 'vue'
+import { calcDHMS } from '@/common/filters'
+
+export interface Countdown {
+  days: number
+  /** Two digits each; days stay out of the hours. */
+  hh: string
+  mm: string
+  ss: string
+  ended: boolean
+}
+
+/** Counts down to an end in Unix seconds. It keeps the end, not a counter, so a phone that slept shows the right time at once. */
+export function useCountdown(endTime: MaybeRefOrGetter<number>, onEnd?: () => void): ComputedRef<Countdown> {
+  const tick = ref(0)
+  let timer: ReturnType<typeof setInterval> | undefined
+  const left = computed(() => (void tick.value, calcDHMS(toValue(endTime))))
+  const countdown = computed(() => {
+    const [days, ...rest] = left.value
+    const [hh, mm, ss] = rest.map((part) => String(part).padStart(2, '0')) as [string, string, string]
+    return { days, hh, mm, ss, ended: left.value.every((part) => part === 0) }
+  })
+  const stop = () => clearInterval(timer)
+  watch(
+    () => toValue(endTime),
+    () => {
+      stop()
+      tick.value++
+      if (countdown.value.ended) return
+      timer = setInterval(() => {
+        tick.value++
+        if (!countdown.value.ended) return
+        stop()
+        onEnd?.()
+      }, 1000)
+    },
+    { immediate: true },
+  )
+  onScopeDispose(stop)
+  return countdown
+}

@@ -1,0 +1,86 @@
+import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
+import type { Api, FieldsOf, PageFields, PagedList } from '@/api'
+import { ask } from '@/common/ajax'
+
+/** The paths that answer with a page of a list. */
+export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[] } ? P : never }[keyof Api]
+export type ItemOf<P extends ListPath> = Api[P]['data'] extends { list?: (infer Item)[] } ? Item : never
+type OwnFields<P extends ListPath> = Omit<FieldsOf<P>, keyof PageFields>
+
+export interface PagedListState<Item> {
+  list: Item[]
+  /** The last page that came. */
+  page: number
+  total: number
+  /** A next page can be asked for. */
+  loadkey: boolean
+  loading: boolean
+  /** The whole list is here. */
+  loaded: boolean
+  /** The first page came without items. */
+  empty: boolean
+  /** The last request failed; `next` tries that page again. */
+  failed: boolean
+}
+export interface PagedListOptions<Item> {
+  size?: number
+  /** Each item as the page shows it. */
+  map?: (item: any) => Item
+}
+
+/**
+ * Pages through a list of the service. `fields` is read at each request; after it has changed, `reset` starts over
+ * and drops what an older question is still to bring.
+ */
+export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
+  path: MaybeRefOrGetter<P>,
+  fields: MaybeRefOrGetter<OwnFields<P>>,
+  { size = 10, map }: PagedListOptions<Item> = {},
+) {
+  const state = reactive({
+    list: [],
+    page: 0,
+    total: 0,
+    loadkey: true,
+    loading: false,
+    loaded: false,
+    empty: false,
+    failed: false,
+  }) as PagedListState<Item>
+  let question = 0
+
+  async function load(page: number): Promise<void> {
+    const asked = ++question
+    state.loading = true
+    state.loadkey = state.failed = false
+    try {
+      const data = (await ask(toValue(path), { ...toValue(fields), page, page_number: size } as any)) as Partial<PagedList<any>>
+      if (asked !== question) return
+      const items = data.list ?? []
+      state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
+      state.page = page
+      state.total = data.total ?? state.total
+      state.loaded = data.total === undefined ? items.length < size : !items.length || state.list.length >= data.total
+      state.empty = !state.list.length
+    } catch {
+      if (asked === question) state.failed = true
+    } finally {
+      if (asked === question) {
+        state.loading = false
+        state.loadkey = !state.loaded
+      }
+    }
+  }
+
+  /** Starts over. What is shown stays until the first page is there, unless `clear` is set. */
+  function reset(clear = false): Promise<void> {
+    if (clear) Object.assign(state, { list: [], page: 0, total: 0, loaded: false, empty: false })
+    return load(1)
+  }
+  /** Asks for the next page, unless a request runs or all is here. */
+  async function next(): Promise<void> {
+    if (state.loadkey) await load(state.page + 1)
+  }
+  return Object.assign(state, { reset, next })
+}
+export type PagedListHandle<Item> = PagedListState<Item> & { reset: (clear?: boolean) => Promise<void>; next: () => Promise<void> }

@@ -1,0 +1,16 @@
+interface ImportMetaEnv {
+  readonly VITE_API_BASE?: string
+  readonly VITE_PUBLIC_BASE?: string
+  readonly VITE_OBJECT_STORE?: string
+  readonly VITE_PICTURE_BASE?: string
+  readonly VITE_SERVICE_WECHAT_ID?: string
+  readonly VITE_PUSH_PRIVACY_PAGE?: string
+  readonly VITE_APP_STORE_ID?: string
+  readonly VITE_PACKAGE_ID?: string
+}
+
+/** An icon as SVG text, for pictures that are drawn from it. */
+declare module '~icons/mingcute/*?raw' {
+  const svg: string
+  export default svg
+}

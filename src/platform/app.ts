@@ -1,0 +1,32 @@
+import { NotAvailable } from './unavailable'
+
+// What a phone's system does with the app as a whole. A browser does none of it.
+
+export const quitApp = async (): Promise<void> => {
+  throw new NotAvailable('quit the app')
+}
+export const restartApp = async (): Promise<void> => location.reload()
+
+/** Checks the package's origin, installs it, and rejects when either fails. */
+export const installPackage = async (_file: Blob): Promise<void> => {
+  throw new NotAvailable('install a package')
+}
+
+/** The picture that covers the app while it starts. */
+export const closeSplash = (): void => document.getElementById('splash')?.remove()
+
+export const setStatusBar = async (_style: 'light' | 'dark'): Promise<void> => {
+  throw new NotAvailable('colour the status bar')
+}
+
+/** What the system started the app with, such as a link "korvani://…". */
+let launchArguments = ''
+export const readLaunchArguments = (): string => launchArguments
+export const clearLaunchArguments = (): void => {
+  launchArguments = ''
+}
+
+/** Leaves the app for another program: a browser, the store, the mailer. */
+export const openOutside = (address: string): void => {
+  window.open(address, '_blank', 'noopener')
+}

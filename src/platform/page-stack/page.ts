@@ -1,0 +1,59 @@
+import { shallowReactive, type Component } from 'vue'
+import { pages, type PageEntry } from '@/pages'
+
+/** What a page reads; anyone can write an address, so every value may be missing. */
+export type Query = Record<string, string | undefined>
+export type QueryValues = Record<string, string | number | boolean | null | undefined>
+
+export interface Hooks {
+  show: () => void
+  hide: () => void
+  unload: () => void
+  reachBottom: () => void
+  pageScroll: (scroll: { scrollTop: number }) => void
+  /** Returns true to keep the page open. Not async: the browser has gone back already, and the address must be put right at once. */
+  backPress: () => boolean | void
+}
+
+export interface Page extends PageEntry {
+  id: string
+  query: Query
+  hooks: { [Name in keyof Hooks]: Set<Hooks[Name]> }
+  /** What closes each open popup, the latest last. */
+  popups: Set<() => void>
+  /** Missing until the page is first drawn: after a reload only the top page is. */
+  view?: Component
+  element?: HTMLElement
+  drawn: boolean
+  /** Its header leaves room for the mini player. */
+  allowsPlayer?: boolean
+  /** For the page that opened this one. */
+  result?: unknown
+}
+
+const table = new Map(pages.map((entry) => [entry.path, entry]))
+
+// A plus in a link that the service made is a plus, not a space.
+const parse = (path: string, folder = '') => new URL(path.replaceAll('+', '%2B'), `http://app/${folder}`)
+
+export function findEntry(address: string): PageEntry | undefined {
+  return table.get(parse(address.slice(1)).pathname.slice(1))
+}
+
+/** "./lesson" or "/pages/index/lesson/lesson?id=1" and more values, as "#/pages/index/lesson/lesson?id=1&…" */
+export function toAddress(path: string, query: QueryValues = {}, from?: string): string {
+  const url = parse(path, from)
+  for (const [name, value] of Object.entries(query)) if (value != null) url.searchParams.set(name, String(value))
+  return `#${url.pathname}${url.search.replaceAll('+', '%20')}`
+}
+
+export function createPage(id: string, address: string): Page {
+  return shallowReactive({
+    ...findEntry(address)!,
+    id,
+    query: Object.fromEntries(parse(address.slice(1)).searchParams),
+    hooks: { show: new Set(), hide: new Set(), unload: new Set(), reachBottom: new Set(), pageScroll: new Set(), backPress: new Set() },
+    popups: shallowReactive(new Set()),
+    drawn: false,
+  })
+}

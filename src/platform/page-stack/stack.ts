@@ -1,0 +1,206 @@
+import { markRaw, nextTick, shallowReactive, shallowRef, watch, type Component } from 'vue'
+import { pages } from '@/pages'
+import { entry, goTo, onUserMove, write, type Entry, type Spot } from './history'
+import { createPage, findEntry, toAddress, type Page, type QueryValues } from './page'
+import { showLoading } from '../toast'
+import { slide } from './slide'
+
+const unbuilt = () => import('@/components/wyn/UnbuiltPage.vue')
+const views = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/*'])
+/** Tells that a page is on its way, unless it is there at once. */
+async function load(path: string): Promise<Component> {
+  let endLoading: (() => void) | undefined
+  const timer = setTimeout(() => (endLoading = showLoading()), 200)
+  try {
+    return markRaw((await (views[`/src/${path}.vue`] ?? unbuilt)()).default)
+  } finally {
+    clearTimeout(timer)
+    endLoading?.()
+  }
+}
+let reportLoadError: (error: unknown) => void
+
+export const pageStack = shallowRef<Page[]>([])
+export const topPage = () => pageStack.value.at(-1)
+/** All mounted pages, the lower ones first: the stack's, the tabs, and one that is sliding out. */
+export const livePages = shallowReactive(new Map<string, Page>())
+
+/** The entry that is on the screen. When the user has gone back, history.state is ahead of it. */
+let current: Entry = { stack: [], depth: 0 }
+
+/** Brings the screen in line with the history. */
+async function sync(still = false): Promise<void> {
+  const next = entry()
+  const before = pageStack.value
+  const last = topPage()
+  const stack = next.stack.map(({ id, address }) => livePages.get(id) ?? createPage(id, address))
+  const top = stack.at(-1)!
+  const visible = stack.slice(stack.findLastIndex((page) => !page.transparent))
+  try {
+    await Promise.all(visible.map(async (page) => (page.view ??= await load(page.path))))
+  } catch (error) {
+    reportLoadError(error)
+    return last && goTo(current.depth)
+  }
+  current = next
+  pageStack.value = stack
+  const closed = [...livePages.values()].filter((page) => !stack.includes(page) && !page.tab)
+  closed.forEach(unload)
+  for (const page of stack) livePages.set(page.id, page)
+  for (const page of visible) page.drawn = true
+  await nextTick()
+  tellShown()
+  if (!still && last && last !== top) {
+    if (stack.includes(last)) await slide(top, 'in')
+    else if (before.includes(top)) await slide(last, 'out')
+  }
+  for (const page of closed) livePages.delete(page.id)
+  for (const page of livePages.values()) page.drawn = visible.includes(page)
+}
+
+let shown: Page | undefined
+/** onShow and onHide take turns, whether the page or the whole app comes and goes. */
+function tellShown(): void {
+  const last = shown
+  shown = document.hidden ? undefined : topPage()
+  if (shown === last) return
+  last?.hooks.hide.forEach(queueMicrotask) // each by itself: an error in it stops nothing else
+  shown?.hooks.show.forEach(queueMicrotask)
+}
+
+const openers = new Map<string, (result: any) => void>()
+function unload(page: Page): void {
+  if (page === shown) shown = undefined
+  page.hooks.unload.forEach(queueMicrotask)
+  openers.get(page.id)?.(page.result)
+  openers.delete(page.id)
+}
+
+/** Moves wait for each other, because going through the history and sliding take time. */
+let moves = Promise.resolve()
+const move = (step?: () => Promise<void>) => (moves = moves.then(step).catch(reportError).then(guardPopup))
+
+/** Back on the bottom page would leave the app unasked, so that page has a second entry while a popup is open. */
+async function guardPopup(): Promise<void> {
+  const { stack, depth } = entry()
+  const wanted = pageStack.value.length === 1 && topPage()!.popups.size ? 2 : stack.length
+  if (wanted === depth) return
+  if (wanted > depth) write(stack, wanted)
+  else await goTo(wanted)
+  current = entry()
+}
+
+let latest = 0
+const refused = new Set<string>()
+/** Loads the page's code before anything changes, so that a failure leaves the user where he is. What he does meanwhile cancels it. */
+async function prepare(path: string, query?: QueryValues, tab?: boolean): Promise<Spot | undefined> {
+  const turn = ++latest
+  const address = toAddress(path, query, topPage()?.path)
+  const target = findEntry(address)
+  if (!target || (tab !== undefined && tab !== !!target.tab)) {
+    if (!refused.has(path)) console.warn(`No page to open here: ${path}`)
+    refused.add(path)
+    return
+  }
+  try {
+    await Promise.all([load(target.path), moves])
+    if (turn === latest) return toSpot(address)
+  } catch (error) {
+    if (turn === latest) reportLoadError(error)
+  }
+}
+function toSpot(address: string): Spot {
+  const { path, tab } = findEntry(address)!
+  return { id: tab ? path : `${Date.now()}.${latest}`, address }
+}
+
+/** Puts a page on those pages of the stack that `slice(0, kept)` gives. */
+const put = (spot: Spot, kept?: number, anew = false): Promise<void> =>
+  move(async () => {
+    const stack = [...entry().stack.slice(0, kept), spot]
+    await goTo(Math.min(stack.length, entry().stack.length))
+    write(stack)
+    if (anew) {
+      livePages.forEach(unload)
+      livePages.clear()
+      await nextTick() // unmounts them, or a tab would live on
+    }
+    await sync()
+  })
+
+/** Resolves with what the page gives to `closePage`, or with undefined when it is left in another way. */
+export async function openPage<Result>(path: string, query?: QueryValues): Promise<Result | undefined> {
+  const spot = await prepare(path, query, false)
+  if (!spot) return
+  void put(spot)
+  return new Promise((done) => openers.set(spot.id, done))
+}
+
+export async function replacePage(path: string, query?: QueryValues): Promise<void> {
+  const spot = await prepare(path, query, false)
+  if (spot) await put(spot, -1)
+}
+
+export async function switchTab(path: string): Promise<void> {
+  const spot = await prepare(path, {}, true)
+  if (spot) await put(spot, 0)
+}
+
+/** Closes all pages, the tabs too, and opens one. */
+export async function relaunch(path: string, query?: QueryValues): Promise<void> {
+  const spot = await prepare(path, query)
+  if (spot) await put(spot, 0, true)
+}
+
+export const closePage = (result?: unknown): Promise<void> => closePages(1, result)
+export function closePages(count: number, result?: unknown): Promise<void> {
+  latest++
+  return move(async () => {
+    const { stack } = entry()
+    const top = topPage()!
+    if (refusesToClose(top)) return
+    if (stack.length === 1 && !top.tab) return void switchTab(`/${pages[0].path}`) // a link from outside opened it
+    top.result = result
+    await goTo(Math.max(1, stack.length - count))
+    await sync()
+  })
+}
+
+const refusesToClose = (page: Page) => [...page.hooks.backPress].some((ask) => ask())
+
+function closePopup(): boolean {
+  const close = [...topPage()!.popups].at(-1)
+  close?.()
+  return !!close
+}
+
+/** A typed address, or a plain link to one, opens its page on top. */
+function adoptAddress(first?: string): void {
+  if (first) history.replaceState(null, '', `#${first}`)
+  if (entry()) return
+  const address = findEntry(location.hash) ? location.hash : `#/${pages[0].path}`
+  write([...(findEntry(address)!.tab ? [] : current.stack), toSpot(address)])
+}
+
+/** `onLoadError` tells the user that a page's code can't be loaded. `first` comes in place of the page that the address names. */
+export function startPages(onLoadError: (error: unknown) => void, first?: string): Promise<void> {
+  reportLoadError = onLoadError
+  onUserMove((event) => {
+    latest++
+    adoptAddress()
+    void move(async () => {
+      const top = topPage()!
+      const back = entry().depth < current.depth
+      if (back && (closePopup() || refusesToClose(top) || top.keepOpen)) await goTo(current.depth)
+      else await sync(event.hasUAVisualTransition)
+    })
+  })
+  addEventListener('keydown', (event) => event.key === 'Escape' && !event.isComposing && closePopup())
+  document.addEventListener('visibilitychange', tellShown)
+  watch(
+    () => topPage()?.popups.size,
+    () => void move(),
+  )
+  adoptAddress(first)
+  return move(sync)
+}

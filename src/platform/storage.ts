@@ -1,0 +1,26 @@
+// Texts under keys that outlive the app. Reading is synchronous: start-up decides by it which page comes first.
+// Private windows can refuse storage altogether; the app then runs without a memory.
+
+const attempt = <Result>(run: () => Result): Result | undefined => {
+  try {
+    return run()
+  } catch {}
+}
+
+export const readStorage = (key: string): string => attempt(() => localStorage.getItem(key)) ?? ''
+/** Tells whether the text was written. */
+export const writeStorage = (key: string, text: string): boolean => attempt(() => (localStorage.setItem(key, text), true)) ?? false
+export const removeStorage = (key: string): void => attempt(() => localStorage.removeItem(key))
+export const clearStorage = (): void => attempt(() => localStorage.clear())
+export const storageSize = (): number =>
+  attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0
+
+/** JSON under a key; undefined when there is none or it is broken. */
+export const readRecord = <Value>(key: string): Value | undefined => attempt(() => JSON.parse(readStorage(key)) as Value)
+export const writeRecord = (key: string, value: unknown): boolean => writeStorage(key, JSON.stringify(value))
+
+/** Lives as long as the browser tab. */
+export const tabMemory = {
+  read: (key: string): string => attempt(() => sessionStorage.getItem(key)) ?? '',
+  write: (key: string, text: string): void => attempt(() => sessionStorage.setItem(key, text)),
+}

@@ -1,0 +1,24 @@
+import { version } from '../../package.json'
+import { tabMemory } from './storage'
+
+export type PlatformName = 'android' | 'ios'
+
+function findPlatform(): PlatformName {
+  const asked = new URLSearchParams(location.search).get('platform')
+  if (asked === 'ios' || asked === 'android') tabMemory.write('platform', asked)
+  const chosen = tabMemory.read('platform') || (/iPhone|iPad|iPod/.test(navigator.userAgent) ? 'ios' : 'android')
+  return chosen === 'ios' ? 'ios' : 'android'
+}
+const platform = findPlatform()
+
+export interface SystemInfo {
+  platform: PlatformName
+  /** The running app's version. */
+  version: string
+  windowWidth: number
+  windowHeight: number
+}
+export const systemInfo = (): SystemInfo => {
+  const app = document.getElementById('app')
+  return { platform, version, windowWidth: app?.clientWidth || innerWidth, windowHeight: innerHeight }
+}

@@ -1,0 +1,54 @@
+import { shallowRef } from 'vue'
+
+// One toast and one modal dialog for the whole app; the frame draws them.
+
+export interface Toast {
+  text: string
+  loading?: boolean
+}
+export const toast = shallowRef<Toast>()
+let timer: ReturnType<typeof setTimeout> | undefined
+
+const end = (ended: Toast): void => {
+  if (toast.value === ended) toast.value = undefined
+}
+function put(next: Toast): Toast {
+  clearTimeout(timer)
+  return (toast.value = next)
+}
+
+export function showToast(text: string, duration = 1500): void {
+  const shown = put({ text })
+  timer = setTimeout(end, duration, shown)
+}
+/** Gives the function that ends it; a toast that has taken its place stays. */
+export function showLoading(text = '加载中...'): () => void {
+  const shown = put({ text, loading: true })
+  return () => end(shown)
+}
+export const hideToast = (): void => {
+  toast.value = undefined
+}
+
+export interface ModalOptions {
+  title?: string
+  content: string
+  cancelText?: string
+  confirmText?: string
+  /** Leaves only the confirming button. */
+  hideCancel?: boolean
+}
+export const modal = shallowRef<ModalOptions & { answer: (confirmed: boolean) => void }>()
+
+/** Resolves with true when the user confirms, with false when he cancels or goes back. */
+export const showModal = (options: ModalOptions): Promise<boolean> =>
+  new Promise((done) => {
+    modal.value?.answer(false)
+    modal.value = {
+      ...options,
+      answer(confirmed) {
+        modal.value = undefined
+        done(confirmed)
+      },
+    }
+  })

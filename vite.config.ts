@@ -1,0 +1,58 @@
+import { fileURLToPath } from 'node:url'
+import { gzipSync } from 'node:zlib'
+import { getRequestListener } from '@hono/node-server'
+import tailwindcss from '@tailwindcss/vite'
+import vue from '@vitejs/plugin-vue'
+import Icons from 'unplugin-icons/vite'
+import { defineConfig, type Plugin } from 'vite'
+
+/** `npm run dev`: the same service as `npm start`, reloaded with its files. */
+const service: Plugin = {
+  name: 'service',
+  apply: 'serve',
+  configureServer(server) {
+    if (process.env.VITEST) return
+    server.middlewares.use((request, response, next) => {
+      if (request.url!.startsWith('/h5/')) return next()
+      server
+        .ssrLoadModule('/service/app.ts')
+        .then((module) => getRequestListener(module.app.fetch)(request, response))
+        .catch(next)
+    })
+  },
+}
+
+const firstLoadLimit = 150_000
+/** The home tab must be usable after at most 150 KB of JavaScript. */
+const firstLoad: Plugin = {
+  name: 'first-load',
+  apply: 'build',
+  generateBundle(_, bundle) {
+    const files = new Set<string>()
+    const add = (file: string) => {
+      const chunk = bundle[file]
+      if (chunk?.type !== 'chunk' || files.has(file)) return
+      files.add(file)
+      chunk.imports.forEach(add)
+    }
+    for (const chunk of Object.values(bundle)) {
+      if (chunk.type === 'chunk' && (chunk.isEntry || chunk.facadeModuleId?.endsWith('/pages/tabbar/index/index.vue'))) add(chunk.fileName)
+    }
+    const size = [...files].reduce((sum, file) => {
+      const chunk = bundle[file]!
+      return sum + (chunk.type === 'chunk' ? gzipSync(chunk.code).length : 0)
+    }, 0)
+    const text = `First load of the home tab: ${Math.round(size / 1000)} KB of JavaScript (gzip), at most ${firstLoadLimit / 1000}`
+    if (size > firstLoadLimit) this.error(text)
+    console.log(text)
+  },
+}
+
+export default defineConfig(({ isSsrBuild }) => ({
+  base: '/h5/',
+  resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
+  plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 }), service, ...(isSsrBuild ? [] : [firstLoad])],
+  build: isSsrBuild ? { target: 'node20', copyPublicDir: false } : { outDir: 'dist/app', target: 'es2022', assetsInlineLimit: 0 },
+  server: { watch: { ignored: ['**/data/**', '**/dist/**'] } },
+  test: { include: ['tests/unit/**/*.test.ts'], environment: 'node' },
+}))
