@@ -1,25 +1,31 @@
 import { defineConfig, devices } from '@playwright/test'
 import { findBrowser } from './scripts/browser.js'
 
-const address = `http://127.0.0.1:${process.env.TEST_PORT ?? 4190}`
+const port = Number(process.env.TEST_PORT ?? 4190)
+const host = 'http://127.0.0.1'
+const env = { PORT: String(port), DATA: '', SMS_CODE: '123456' }
+const phone = {
+  ...devices['Pixel 7'],
+  locale: 'zh-CN',
+  launchOptions: {
+    executablePath: findBrowser(),
+    args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
+  },
+}
+const bench = { ...phone, baseURL: `${host}:${port + 1}/any/folder/` }
 
 export default defineConfig({
-  testDir: 'tests/journeys',
+  testDir: 'tests',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
-  use: {
-    ...devices['Pixel 7'],
-    baseURL: `${address}/h5/`,
-    locale: 'zh-CN',
-    launchOptions: {
-      executablePath: findBrowser(),
-      args: ['--disable-quic', '--disable-background-networking', '--disable-component-update', '--disable-sync'],
-    },
-  },
-  webServer: {
-    command: 'node dist/service/main.js',
-    url: `${address}/h5/`,
-    env: { PORT: new URL(address).port, DATA: '', SMS_CODE: '123456' },
-  },
+  projects: [
+    { name: 'app', testDir: 'tests/journeys', use: { ...phone, baseURL: `${host}:${port}/h5/` } },
+    { name: 'bench', testDir: 'tests/bench', use: bench },
+    { name: 'bench on a slow phone', testDir: 'tests/bench', testMatch: 'page-stack.spec.ts', use: bench },
+  ],
+  webServer: [
+    { command: 'node dist/service/main.js', url: `${host}:${port}/h5/`, env },
+    { command: `npx vite preview tests/bench --host 127.0.0.1 --port ${port + 1} --strictPort`, url: bench.baseURL, env },
+  ],
 })

@@ -54,5 +54,5 @@ export default defineConfig(({ isSsrBuild }) => ({
   plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 }), service, ...(isSsrBuild ? [] : [firstLoad])],
   build: isSsrBuild ? { target: 'node20', copyPublicDir: false } : { outDir: 'dist/app', target: 'es2022', assetsInlineLimit: 0 },
   server: { watch: { ignored: ['**/data/**', '**/dist/**'] } },
-  test: { include: ['tests/unit/**/*.test.ts'], environment: 'node' },
+  test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom' },
 }))

@@ -32,7 +32,7 @@ tests(
   'test-results/unit.json',
   (report) => [report.numPassedTests, report.numFailedTests + report.numFailedTestSuites * (report.numFailedTests ? 0 : 1)],
 )
-if (step('build', 'npm run build --silent')) {
+if (step('build', 'npm run build:tests --silent')) {
   tests('browser tests', 'npx playwright test', 'test-results/journeys.json', ({ stats, errors }) => [
     stats.expected,
     stats.unexpected + stats.flaky + errors.length,

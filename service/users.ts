@@ -33,8 +33,9 @@ export function isPassword(digest: string, kept = ''): boolean {
   return !!expected && timingSafeEqual(hash(digest, salt), Buffer.from(expected, 'hex'))
 }
 
-export const users = table<StoredUser>('users', () =>
-  content<SeedUser[]>('users').map(({ uid, nick_name, profile }, i) => [
+export const users = table<StoredUser>('users', () => {
+  const password = keepPassword(md5('korvani1'))
+  return content<SeedUser[]>('users').map(({ uid, nick_name, profile }, i) => [
     uid,
     {
       uid,
@@ -46,11 +47,17 @@ export const users = table<StoredUser>('users', () =>
       personalize: 0,
       jump_invite: 1,
       last_time: now(),
-      password: uid === 60001 ? keepPassword(md5('korvani1')) : undefined,
+      password,
     },
-  ]),
-)
+  ])
+})
 
 /** The sign that the app computes from the same values. Either platform's counts, so that a second browser signs nobody out. */
 export const isSign = (sign: string, user: StoredUser, version: string): boolean =>
   ['android', 'ios'].some((platform) => sign === md5(`${platform}${version}${user.uid}${user.last_time}`))
+
+/** The record that the app keeps of its signed-in user. */
+export const userInfo = ({ password: _, mobile, ...user }: StoredUser): UserInfo => ({
+  ...user,
+  mobile: mobile.replace(/^(\d{3})\d{4}/, '$1****'),
+})

@@ -1,0 +1,14 @@
+import type { PageEntry } from '@/pages'
+
+/** Stands in for the app's table: pages that try the page stack and parts that no page of the app places yet. */
+export const pages: [PageEntry, ...PageEntry[]] = [
+  { path: 'pages/tabbar/index/index', title: '首页', tab: true },
+  { path: 'pages/tabbar/money/money', title: '理财', tab: true },
+  { path: 'pages/tabbar/my/my', title: '我的', tab: true },
+  { path: 'pages/index/courseDetail/courseDetail', title: '课程详情' },
+  { path: 'pages/index/lesson/lesson', title: '上课' },
+  { path: 'pages/index/noteEdit/noteEdit', title: '写笔记' },
+  { path: 'pages/index/order/order', title: '订单确认', keepOpen: true },
+  { path: 'pages/other/seeimg/seeimg', title: '查看图片', fadeIn: true, transparent: true },
+  { path: 'pages/other/webview/webview', title: 'webview', nativeTitle: true },
+]

@@ -1,0 +1,26 @@
+import { pages } from '../../src/pages'
+import { expect, signIn, test, top } from './app'
+
+/** What a page needs to have something to show. */
+const queries: Record<string, string> = {
+  'pages/other/webview/webview': 'src=https://example.com/&title=公告',
+}
+
+test.use({ viewport: { width: 320, height: 640 } })
+
+const areas = new Set(pages.map(({ path }) => path.split('/').slice(0, 2).join('/')))
+for (const area of areas) {
+  test(`every page under ${area} opens without an error, not blank and not wider than a small phone`, async ({ page }) => {
+    test.setTimeout(120_000)
+    await signIn(page)
+    for (const { path } of pages.filter((entry) => entry.path.startsWith(`${area}/`))) {
+      await page.goto(`./?${path}#/${path}?${queries[path] ?? ''}`) // the first query makes it a new start, not a move
+      const main = top(page).locator('main')
+      await expect(main, path).toBeVisible()
+      await expect
+        .poll(() => top(page).evaluate((frame) => frame.textContent!.trim().length + frame.querySelectorAll('img, svg').length), path)
+        .toBeGreaterThan(0)
+      expect(await main.evaluate((element) => element.scrollWidth - element.clientWidth), path).toBeLessThanOrEqual(0)
+    }
+  })
+}

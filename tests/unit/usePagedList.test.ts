@@ -1,0 +1,36 @@
+import { expect, test, vi } from 'vitest'
+import { ask } from '@/common/ajax'
+import { usePagedList } from '@/composables/usePagedList'
+
+vi.mock('@/common/ajax', () => ({ ask: vi.fn() }))
+
+test('a late answer to an older question does not fall into the list', async () => {
+  let answerOld: (data: object) => void = () => {}
+  vi.mocked(ask)
+    .mockReturnValueOnce(new Promise((done) => (answerOld = done)) as never)
+    .mockResolvedValueOnce({ list: ['new'], total: 1 } as never)
+  const feed = usePagedList('/system/roundad', {})
+  const old = feed.reset()
+  await feed.reset(true)
+  answerOld({ list: ['old'], total: 1 })
+  await old
+  expect(feed.list).toEqual(['new'])
+})
+
+test('a failed page is asked for again, not skipped', async () => {
+  const items = (from: number) => ({ list: Array.from({ length: 10 }, (_, i) => from + i), total: 20 })
+  vi.mocked(ask)
+    .mockReset()
+    .mockResolvedValueOnce(items(0) as never)
+    .mockRejectedValueOnce(new Error())
+    .mockResolvedValueOnce(items(10) as never)
+  const feed = usePagedList('/system/roundad', {})
+  await feed.next()
+  await feed.next()
+  expect(feed.failed).toBe(true)
+  await feed.next()
+  await feed.next()
+  expect(vi.mocked(ask).mock.calls.map(([, fields]) => (fields as { page: number }).page)).toEqual([1, 2, 2])
+  expect(feed.list).toHaveLength(20)
+  expect(feed.loaded).toBe(true)
+})
