@@ -27,6 +27,18 @@ test.describe('addresses', () => {
     await expect(heading(page)).toHaveText('课程详情 1&2=3 +%')
   })
 
+  test('a record reaches the page without standing in its address, or as JSON text in it', async ({ page }) => {
+    await page.goto(detail(1))
+    await press(page, '上课')
+    await expect(top(page).locator('.course')).toHaveText('复利')
+    await expect(page).toHaveURL(/lesson\?id=1$/)
+    await page.reload()
+    await expect(heading(page)).toHaveText('上课')
+    await expect(top(page).locator('.course')).toBeEmpty()
+    await page.goto(`./#/pages/index/lesson/lesson?course=${encodeURIComponent('{"title":"a&b"}')}`)
+    await expect(top(page).locator('.course')).toHaveText('a&b')
+  })
+
   test('a tab page or an unknown path opens nothing and is logged once', async ({ page }) => {
     const logs: string[] = []
     page.on('console', (message) => logs.push(message.text()))

@@ -3,7 +3,8 @@ import { pages, type PageEntry } from '@/pages'
 
 /** What a page reads; anyone can write an address, so every value may be missing. */
 export type Query = Record<string, string | undefined>
-export type QueryValues = Record<string, string | number | boolean | null | undefined>
+/** What a page is opened with. Objects don't go into the address: they travel in memory beside it. */
+export type QueryValues = Record<string, string | number | boolean | object | null | undefined>
 
 export interface Hooks {
   show: () => void
@@ -18,6 +19,8 @@ export interface Hooks {
 export interface Page extends PageEntry {
   id: string
   query: Query
+  /** What came beside the address. */
+  records: QueryValues
   hooks: { [Name in keyof Hooks]: Set<Hooks[Name]> }
   /** What closes each open popup, the latest last. */
   popups: Set<() => void>
@@ -43,15 +46,22 @@ export function findEntry(address: string): PageEntry | undefined {
 /** "./lesson" or "/pages/index/lesson/lesson?id=1" and more values, as "#/pages/index/lesson/lesson?id=1&…" */
 export function toAddress(path: string, query: QueryValues = {}, from?: string): string {
   const url = parse(path, from)
-  for (const [name, value] of Object.entries(query)) if (value != null) url.searchParams.set(name, String(value))
+  for (const [name, value] of Object.entries(query))
+    if (value !== undefined && typeof value !== 'object') url.searchParams.set(name, String(value))
   return `#${url.pathname}${url.search.replaceAll('+', '%20')}`
 }
 
+/** The records of pages that are about to be created, by their id. */
+export const handedRecords = new Map<string, QueryValues>()
+
 export function createPage(id: string, address: string): Page {
+  const records = handedRecords.get(id) ?? {}
+  handedRecords.delete(id)
   return shallowReactive({
     ...findEntry(address)!,
     id,
     query: Object.fromEntries(parse(address.slice(1)).searchParams),
+    records,
     hooks: { show: new Set(), hide: new Set(), unload: new Set(), reachBottom: new Set(), pageScroll: new Set(), backPress: new Set() },
     popups: shallowReactive(new Set()),
     drawn: false,

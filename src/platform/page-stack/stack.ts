@@ -1,7 +1,7 @@
 import { markRaw, nextTick, shallowReactive, shallowRef, watch, type Component } from 'vue'
 import { pages } from '@/pages'
 import { entry, goTo, onUserMove, write, type Entry, type Spot } from './history'
-import { createPage, findEntry, toAddress, type Page, type QueryValues } from './page'
+import { createPage, findEntry, handedRecords, toAddress, type Page, type QueryValues } from './page'
 import { showLoading } from '../toast'
 import { slide } from './slide'
 
@@ -104,7 +104,10 @@ async function prepare(path: string, query?: QueryValues, tab?: boolean): Promis
   }
   try {
     await Promise.all([load(target.path), moves])
-    if (turn === latest) return toSpot(address)
+    if (turn !== latest) return
+    const spot = toSpot(address)
+    if (query) handedRecords.set(spot.id, query)
+    return spot
   } catch (error) {
     if (turn === latest) reportLoadError(error)
   }
