@@ -159,7 +159,11 @@ export function readingItem(reading: Reading): MorningReadingItem {
 /** Who has bought which course. */
 export const purchases = table<{ time: number }, [uid: number, edu_id: number]>('purchases')
 /** Until when a user is a member, in Unix seconds. */
-export const memberships = table<{ time_end: number }>('memberships')
+export const memberships = table<{ time_end: number }>('memberships', () =>
+  content<{ uid: number; ismember: number }[]>('users')
+    .filter(({ ismember }) => ismember)
+    .map(({ uid }) => [uid, { time_end: when({ in: 200 * 24 * 3600 }) }]),
+)
 
 export const isMember = (uid = 0): boolean => (memberships.get(uid)?.time_end ?? 0) * 1000 > Date.now()
 /** Whether a user may learn all of a course: bought, or free of charge. */

@@ -13,6 +13,10 @@ export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
   mobile: string
   /** Salted and hashed, whatever digest arrived. */
   password?: string
+  /** Kept like the password. */
+  pay_password?: string
+  /** An invitation code of his own choice. */
+  custom_code?: string
 }
 
 interface SeedUser {
@@ -20,6 +24,7 @@ interface SeedUser {
   nick_name: string
   head_img: string
   profile: string
+  level: number
 }
 
 const hash = (digest: string, salt: string) => scryptSync(digest, salt, 32, { N: 1024 })
@@ -35,7 +40,7 @@ export function isPassword(digest: string, kept = ''): boolean {
 
 export const users = table<StoredUser>('users', () => {
   const password = keepPassword(md5('korvani1'))
-  return content<SeedUser[]>('users').map(({ uid, nick_name, profile }, i) => [
+  return content<SeedUser[]>('users').map(({ uid, nick_name, profile, level }, i) => [
     uid,
     {
       uid,
@@ -43,7 +48,7 @@ export const users = table<StoredUser>('users', () => {
       profile,
       head_img: `/picture/avatar/${uid}.svg`,
       mobile: `1300000${String(i + 1).padStart(4, '0')}`,
-      level: 0,
+      level,
       personalize: 0,
       jump_invite: 1,
       last_time: now(),
@@ -56,8 +61,12 @@ export const users = table<StoredUser>('users', () => {
 export const isSign = (sign: string, user: StoredUser, version: string): boolean =>
   ['android', 'ios'].some((platform) => sign === md5(`${platform}${version}${user.uid}${user.last_time}`))
 
+/** The invitation code that every user has; no two users share one. */
+export const systemCode = (uid: number): string => ((uid * 1_234_567_891) % 36 ** 6).toString(36).toUpperCase().padStart(6, '0')
+
 /** The record that the app keeps of its signed-in user. */
-export const userInfo = ({ password: _, mobile, ...user }: StoredUser): UserInfo => ({
+export const userInfo = ({ password: _, pay_password: _pay, custom_code, mobile, ...user }: StoredUser): UserInfo => ({
   ...user,
+  invitecode: custom_code || systemCode(user.uid),
   mobile: mobile.replace(/^(\d{3})\d{4}/, '$1****'),
 })

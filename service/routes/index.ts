@@ -2,8 +2,10 @@ import type { Api } from '@/api'
 import type { Routes } from '../call'
 import { integral } from './integral'
 import { my } from './my'
+import { mydata } from './mydata'
 import { system } from './system'
 import { usersRoutes } from './users'
+import { usersdata } from './usersdata'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
-export const routes: Routes<Api> = { ...integral, ...my, ...system, ...usersRoutes }
+export const routes: Routes<Api> = { ...integral, ...my, ...mydata, ...system, ...usersRoutes, ...usersdata }

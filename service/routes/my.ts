@@ -1,5 +1,5 @@
 import type { MyApi } from '@/api/my'
-import type { Routes } from '../call'
+import { Refusal, type Routes } from '../call'
 import { now } from '../content'
 import { table } from '../data'
 
@@ -10,9 +10,16 @@ interface Visit {
 }
 export const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
 
+export const feedback = table<{ content: string }, [uid: number, time: number]>('feedback')
+
 export const my: Routes<MyApi> = {
   '/my/browsing': ({ type, obj_id }, { me }) => {
     visits.put([me().uid, Number(type), obj_id], { type: Number(type), obj_id, time: now() })
+    return {}
+  },
+  '/my/fankui': ({ content }, { me }) => {
+    if (!content) throw new Refusal('请输入意见')
+    feedback.put([me().uid, Date.now()], { content })
     return {}
   },
 }

@@ -1,4 +1,5 @@
 import type { AgreementName, SystemApi } from '@/api/system'
+import { areasIn, professionsIn } from '../areas'
 import type { Routes } from '../call'
 import { content } from '../content'
 
@@ -38,4 +39,6 @@ export const system: Routes<SystemApi> = {
   }),
   '/system/Version': () => ({ info: { version: '1.0.9', ismust: 0, content: '' } }),
   '/system/xieyi': ({ name }) => ({ content: agreements.find((agreement) => agreement.name === name)?.content }),
+  '/System/area': ({ parent_id }) => ({ list: areasIn(Number(parent_id)) }),
+  '/System/profession': ({ parent_id }) => ({ list: professionsIn(Number(parent_id)) }),
 }

@@ -4,4 +4,5 @@ import type { Call } from './types'
 export interface MyApi {
   /** `os` names the platform, for articles alone. */
   '/my/browsing': Call<{ type: BrowsingType; obj_id: number | string; os?: string }>
+  '/my/fankui': Call<{ content: string }>
 }

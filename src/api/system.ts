@@ -32,6 +32,12 @@ export interface VersionInfo {
   content: string
 }
 
+/** An entry of a list that is asked for level by level. */
+export interface NamedItem {
+  id: number
+  name: string
+}
+
 export interface SystemApi {
   /** `url` is empty when the app's resources are the newest; `digest` is the package's SHA-256 in hex. */
   '/system/appWgt': Call<{ version: string }, { url: string; digest: string }>
@@ -39,4 +45,7 @@ export interface SystemApi {
   '/system/roundad': Call<object, { list: BannerItem[] }>
   '/system/Version': Call<object, { info?: VersionInfo }>
   '/system/xieyi': Call<{ name: AgreementName }, { content?: string }>
+  /** `parent_id` is 0 for the top level: provinces, then cities, then districts. */
+  '/System/area': Call<{ parent_id: number }, { list: NamedItem[] }>
+  '/System/profession': Call<{ parent_id: number }, { list: NamedItem[] }>
 }

@@ -34,6 +34,20 @@ export type FindType = (typeof FindType)[keyof typeof FindType]
 export const FindState = { reviewing: 0, published: 1, takenDown: 2, deleted: 3, reviewingEdit: 4 } as const
 export type FindState = (typeof FindState)[keyof typeof FindState]
 
+/** What a message is about. */
+export const NotifyType = {
+  earnings: 1,
+  fans: 2,
+  station: 3,
+  like: 4,
+  invite: 5,
+  comment: 6,
+  system: 7,
+  answer: 8,
+  mention: 9,
+} as const
+export type NotifyType = (typeof NotifyType)[keyof typeof NotifyType]
+
 /** What a complaint is about. */
 export const ReportType = { item: 1, user: 2, comment: 3, courseComment: 4 } as const
 export type ReportType = (typeof ReportType)[keyof typeof ReportType]
