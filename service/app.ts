@@ -4,6 +4,7 @@ import { compress } from 'hono/compress'
 import { Refusal, type Caller } from './call'
 import { pictures } from './pictures/route'
 import { routes } from './routes'
+import { uploads } from './uploads'
 import { isSign, users } from './users'
 
 export const app = new Hono()
@@ -31,6 +32,8 @@ app.use(async (context, next) => {
 
 type Handler = (fields: Record<string, string>, caller: Caller) => unknown
 const handlers = new Map(Object.entries(routes).map(([path, handler]) => [path.toLowerCase(), handler as Handler]))
+
+app.route('/', uploads)
 
 app.post('/v150/*', async (context) => {
   const old = context.req.query('s') // the older paths stand in the query

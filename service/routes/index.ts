@@ -4,8 +4,9 @@ import { integral } from './integral'
 import { my } from './my'
 import { mydata } from './mydata'
 import { system } from './system'
+import { upload } from './upload'
 import { usersRoutes } from './users'
 import { usersdata } from './usersdata'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
-export const routes: Routes<Api> = { ...integral, ...my, ...mydata, ...system, ...usersRoutes, ...usersdata }
+export const routes: Routes<Api> = { ...integral, ...my, ...mydata, ...system, ...upload, ...usersdata, ...usersRoutes }

@@ -2,11 +2,12 @@ import type { IntegralApi } from './integral'
 import type { MyApi } from './my'
 import type { MydataApi } from './mydata'
 import type { SystemApi } from './system'
+import type { UploadApi } from './upload'
 import type { UsersApi } from './users'
 import type { UsersdataApi } from './usersdata'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
-export interface Api extends IntegralApi, MyApi, MydataApi, SystemApi, UsersApi, UsersdataApi {}
+export interface Api extends IntegralApi, MyApi, MydataApi, SystemApi, UploadApi, UsersApi, UsersdataApi {}
 
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']

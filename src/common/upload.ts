@@ -1,0 +1,56 @@
+import { uploadFile } from '@/platform/files'
+import { showLoading, showToast } from '@/platform/toast'
+import { ask, AskError, failureText } from './ajax'
+import { settings } from './settings'
+import { store } from './store'
+
+/** Says why a picture didn't arrive; callers only end the indicators that are theirs. */
+function fail(error: unknown): never {
+  showToast(failureText(error, '图片上传失败'))
+  throw error
+}
+
+async function send<Reply>(address: string, file: Blob, fields?: Record<string, string>): Promise<Reply> {
+  const { ok, reply } = await uploadFile(address, file, fields)
+  if (!ok || !reply) throw new AskError(reply?.msg ?? '', reply)
+  return reply
+}
+
+let count = 0
+/** Several pictures can be named within one millisecond, so a counter keeps them apart. */
+const objectName = (ending: string) => `${store.userinfo.uid ?? ''}${Date.now()}${String(++count).padStart(4, '0')}${ending}`
+
+/** Puts a picture into the object store and gives its public address. */
+export async function upqiniu(file: Blob, ending = 'avatar'): Promise<string> {
+  try {
+    const { token } = await ask('/api/qiniutoken')
+    const { key } = await send<{ key: string }>(settings.objectStore, file, { key: objectName(ending), token })
+    return settings.pictureBase + key
+  } catch (error) {
+    return fail(error)
+  }
+}
+
+/** Hands a picture to the service and gives its address. An empty `loading` shows no indicator. */
+export async function uploadToApi(file: Blob, loading = '上传中...'): Promise<string> {
+  let endLoading: (() => void) | undefined
+  const timer = setTimeout(() => {
+    if (loading) endLoading = showLoading(loading)
+  }, 200)
+  try {
+    const { data } = await send<{ data: { path: string; key: string } }>(`${store.interfaceAddress}/api/upload`, file)
+    return data.path + data.key
+  } catch (error) {
+    return fail(error)
+  } finally {
+    clearTimeout(timer)
+    endLoading?.()
+  }
+}
+
+/** A picture given as a base64 data address, as a file. */
+export function dataURLtoFile(dataURL: string, name = String(Date.now())): File {
+  const [head = '', payload = ''] = dataURL.split(',')
+  const bytes = Uint8Array.from(atob(payload), (char) => char.charCodeAt(0))
+  return new File([bytes], name, { type: /:(.*?);/.exec(head)?.[1] })
+}
