@@ -1,5 +1,7 @@
 import type { Api } from '@/api'
 import type { Routes } from '../call'
+import { lessonRoutes } from './edudata/lessons'
+import { readingRoutes } from './edudata/readings'
 import { integral } from './integral'
 import { my } from './my'
 import { mydata } from './mydata'
@@ -9,4 +11,14 @@ import { usersRoutes } from './users'
 import { usersdata } from './usersdata'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
-export const routes: Routes<Api> = { ...integral, ...my, ...mydata, ...system, ...upload, ...usersdata, ...usersRoutes }
+export const routes: Routes<Api> = {
+  ...integral,
+  ...lessonRoutes,
+  ...my,
+  ...mydata,
+  ...readingRoutes,
+  ...system,
+  ...upload,
+  ...usersRoutes,
+  ...usersdata,
+}

@@ -1,6 +1,7 @@
 import type { UsersApi } from '@/api/users'
 import { isNickName, nickNameRule } from '@/common/nickname'
 import { Refusal, type Routes } from '../call'
+import { collections, toggle } from '../marks'
 import { isPassword, userInfo, users } from '../users'
 
 export const usersRoutes: Routes<UsersApi> = {
@@ -18,6 +19,10 @@ export const usersRoutes: Routes<UsersApi> = {
     const { nick_name, personalize } = fields
     if (nick_name !== undefined && !isNickName(nick_name)) throw new Refusal(nickNameRule)
     users.put(me().uid, { ...me(), ...(nick_name && { nick_name }), ...(personalize && { personalize: Number(personalize) }) })
+    return {}
+  },
+  '/users/collection': ({ id, type }, { me }) => {
+    toggle(collections, me().uid, Number(type), Number(id))
     return {}
   },
 }

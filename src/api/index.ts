@@ -1,3 +1,5 @@
+import type { LessonsApi } from './edudata/lessons'
+import type { ReadingsApi } from './edudata/readings'
 import type { IntegralApi } from './integral'
 import type { MyApi } from './my'
 import type { MydataApi } from './mydata'
@@ -7,7 +9,7 @@ import type { UsersApi } from './users'
 import type { UsersdataApi } from './usersdata'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
-export interface Api extends IntegralApi, MyApi, MydataApi, SystemApi, UploadApi, UsersApi, UsersdataApi {}
+export interface Api extends IntegralApi, LessonsApi, MyApi, MydataApi, ReadingsApi, SystemApi, UploadApi, UsersApi, UsersdataApi {}
 
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']

@@ -2,22 +2,8 @@ import { createPinia, defineStore } from 'pinia'
 import type { UserInfo } from '@/api/records'
 import type { NetworkType } from '@/platform/network'
 import { removeStorage, writeRecord, writeStorage } from '@/platform/storage'
+import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio-items'
 import { settings } from './settings'
-
-/** An item of the playlist, or a downloaded one. */
-export interface AudioItem {
-  edu_id: number
-  src: string
-  title: string
-  singer?: string
-  coverImgUrl?: string
-  time?: string
-  study?: string
-  task_id?: number | string
-}
-
-/** User id (empty for a guest) to that user's list. */
-export type DownloadMap = Record<string, AudioItem[]>
 
 const state = () => ({
   sign: '',
@@ -33,8 +19,24 @@ const state = () => ({
   /** Invitation posters drawn for the present user, and the links in them. */
   shareImgList: [] as string[],
   shareUrlList: [] as string[],
+
+  audiolist: [] as AudioItem[],
+  /** Index in `audiolist` of the item chosen for playing. */
+  renderIndex: 0,
+  /** The item chosen for playing, as the player is to load it. */
+  audio: { ...silence } as PlayInfo,
+  /** What the player has loaded, and how far it has come. */
+  playinfo: { ...silence } as PlayInfo,
+  paused: true,
+  /** The user paused; nothing but the user resumes. */
+  n_pause: false,
+  /** At the end of an item the next one starts. */
+  _continue: true,
+  /** The mini player is wanted; false once the user has closed it. */
+  stopDelete: true,
   downloadAudio: {} as DownloadMap,
   downloadingAudio: {} as DownloadMap,
+
   /** The city whose people the community tab lists. */
   indexCity: { id: 110000, name: '北京' },
   /** Scroll position that the fund comparison grids share. */
@@ -53,6 +55,15 @@ const useStore = defineStore('app', {
   getters: {
     downloadAudioList: (state): AudioItem[] => state.downloadAudio[state.userinfo.uid ?? ''] ?? [],
     downloadingAudioList: (state): AudioItem[] => state.downloadingAudio[state.userinfo.uid ?? ''] ?? [],
+    /** Place of the loaded item in the playlist; 0 when it isn't there. */
+    playIndex: ({ audiolist, playinfo }): number =>
+      Math.max(
+        0,
+        audiolist.findIndex(({ edu_id }) => edu_id === playinfo.edu_id),
+      ),
+    /** The chosen item is the loaded one, be it from the network while its download is there already. */
+    renderIsPlay: ({ audio, playinfo }): boolean =>
+      audio.edu_id === playinfo.edu_id && [audio.src, audio.originalSrc].includes(playinfo.src),
   },
   actions: {
     switchState<Name extends keyof State>({ who, data }: { who: Name; data: State[Name] }) {
@@ -69,6 +80,36 @@ const useStore = defineStore('app', {
     setSign(sign: string) {
       this.sign = sign
       writeStorage('sign', sign)
+    },
+
+    /** Replaces the playlist; with `status` it adds what isn't listed yet. */
+    set_audiolist({ data, status }: { data: AudioItem[]; status: boolean }) {
+      const listed = new Set(status ? this.audiolist.map(({ edu_id }) => edu_id) : [])
+      this.audiolist = [...(status ? this.audiolist : []), ...data.filter(({ edu_id }) => !listed.has(edu_id))]
+    },
+    remove_audiolist(id: number) {
+      this.audiolist = this.audiolist.filter(({ edu_id }) => edu_id !== id)
+      if (this.audio.edu_id !== id) return
+      this.audio = { ...silence }
+      this.set_renderIndex(Math.min(this.renderIndex, this.audiolist.length - 1))
+    },
+    /** Chooses an item. A download of the user's own takes the place of the network address. */
+    set_audio(item: AudioItem) {
+      const { edu_id, src, title, singer = '', coverImgUrl = '' } = item
+      const index = this.audiolist.findIndex((listed) => listed.edu_id === edu_id)
+      const download = this.downloadAudioList.find((entry) => entry.edu_id === edu_id)?.src
+      this.audio = { ...silence, edu_id, src: download || src, originalSrc: src, title, singer, coverImgUrl, isDownload: !!download }
+      if (index < 0) return
+      this.renderIndex = index
+      this.audiolist = this.audiolist.map((listed, i) => ({ ...listed, study: i === index ? '学习中' : '' }))
+    },
+    set_renderIndex(index: number) {
+      const item = this.audiolist[index]
+      if (item) this.set_audio(item)
+    },
+    /** Takes over what the player reports. */
+    set_playinfo(report: Partial<PlayInfo>) {
+      Object.assign(this.playinfo, report)
     },
 
     /** `key` true puts the whole map back at start-up; one item has finished downloading; a list replaces the user's. */

@@ -1,0 +1,48 @@
+/** An item of the playlist, or a downloaded one. */
+export interface AudioItem {
+  edu_id: number
+  /** The sound's address, or where its download is kept. */
+  src: string
+  title: string
+  /** The author. */
+  singer?: string
+  coverImgUrl?: string
+  /** Its length as text. */
+  time?: string
+  study?: string
+  /** A lesson of a training camp; sent with the study record. */
+  task_id?: number | string
+  /** A morning reading: the mini player opens its own page. */
+  toMRDetail?: boolean
+}
+
+/** User id (empty for a guest) to that user's list. */
+export type DownloadMap = Record<string, AudioItem[]>
+
+/** An item as the player shows it. Times stand twice: as text, and in seconds. */
+export interface PlayInfo {
+  edu_id?: number
+  src: string
+  /** The network's address where `src` is a download. */
+  originalSrc: string
+  title: string
+  singer: string
+  coverImgUrl: string
+  isDownload?: boolean
+  current: string
+  duration: string
+  current_value: number
+  duration_value: number
+}
+
+export const silence: PlayInfo = {
+  src: '',
+  originalSrc: '',
+  title: '',
+  singer: '',
+  coverImgUrl: '',
+  current: '00:00',
+  duration: '00:00',
+  current_value: 0,
+  duration_value: 100,
+}
