@@ -2,7 +2,7 @@ import type { CourseRecord, MorningReadingItem } from '@/api/records'
 import type { CourseType } from '@/common/codes'
 import { content, when, type Moment } from './content'
 import { table } from './data'
-import { pictureAddress, withPictures, type PictureSpec } from './pictures/address'
+import { pictureAddress, type PictureSpec } from './pictures/address'
 
 // Courses, lessons, readings and teachers: read from the seed content, never changed by users.
 
@@ -36,6 +36,8 @@ export interface Course {
   recommend: 0 | 1
   hot: 0 | 1
   buynumber: number
+  /** How long after joining a camp begins. */
+  wait_days?: number
   click_num: number
   collection_num: number
   like_num: number
@@ -116,14 +118,14 @@ export function courseRecord(course: Course): CourseRecord {
     top_sort_id,
     title,
     introduce,
-    img_info: pictureAddress(edu_id, picture),
+    img_info: pictureAddress(edu_id, { ...picture, kind: 'cover', title: '', note: '' }),
     img_list: pictureAddress(edu_id, picture),
     price: course.price,
     price_original: course.price_original,
     price_vip: course.price_vip,
     content_time: course.content_time,
-    content_trial: trial && type === 1 ? withPictures(lessonTexts.get(edu_id)?.content ?? course.details) : '',
-    content_audio_trial: trial && type === 2 ? soundAddress(edu_id, true) : '',
+    content_trial: trial && type === 1 ? introduce : '',
+    content_audio_trial: !trial ? '' : type === 2 ? soundAddress(edu_id, true) : type === 3 ? videoAddress(edu_id, true) : '',
     content_video_trial: trial && type === 3 ? videoAddress(edu_id, true) : '',
     click_num: course.click_num,
     comment_num: course.comment_num,
@@ -167,4 +169,4 @@ export const memberships = table<{ time_end: number }>('memberships', () =>
 
 export const isMember = (uid = 0): boolean => (memberships.get(uid)?.time_end ?? 0) * 1000 > Date.now()
 /** Whether a user may learn all of a course: bought, or free of charge. */
-export const owns = (uid = 0, { edu_id, price }: Course): boolean => !!uid && (!!purchases.get([uid, edu_id]) || price === 0)
+export const owns = (uid = 0, { edu_id, price }: Course): boolean => price === 0 || !!purchases.get([uid, edu_id])

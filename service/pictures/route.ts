@@ -1,5 +1,6 @@
 import { icons } from '@iconify-json/mingcute'
 import { Hono } from 'hono'
+import { renderSVG } from 'uqr'
 import { entryPicture, type EntryGround } from './entry'
 import { picture, sizes, type PictureKind } from './index'
 import { palettes, type PaletteName } from './palettes'
@@ -9,7 +10,7 @@ const glyph = (name: string) => icons.icons[name]?.body ?? ''
 
 /**
  * Drawn pictures. Everything stands in the path, because thumbnails add a query of their own:
- * /picture/KIND/SEED[/TITLE[/NOTE]][/PALETTE][/SCENE].svg and /picture/entry/GROUND/ICON.svg
+ * /picture/KIND/SEED[/TITLE[/NOTE]][/PALETTE][/SCENE].svg, /picture/entry/GROUND/ICON.svg and, for a QR code, /picture/qr/TEXT.svg
  */
 export const pictures = new Hono()
 pictures.get('/*', (context) => {
@@ -22,6 +23,7 @@ pictures.get('/*', (context) => {
   context.header('Cache-Control', 'public, max-age=86400')
   context.header('Access-Control-Allow-Origin', '*')
   if (kind === 'entry') return context.body(entryPicture(glyph(rest[0] ?? ''), seed as EntryGround))
+  if (kind === 'qr') return context.body(renderSVG(seed))
   if (!Object.hasOwn(sizes, kind)) return context.notFound()
   const palette = rest.find((word) => Object.hasOwn(palettes, word)) as PaletteName | undefined
   const scene = rest.find((word) => Object.hasOwn(scenes, word)) as SceneName | undefined

@@ -1,6 +1,10 @@
 import type { Api } from '@/api'
 import type { Routes } from '../call'
+import { courseCommentRoutes } from './edudata/comments'
+import { courseRoutes } from './edudata/courses'
+import { examRoutes } from './edudata/exams'
 import { lessonRoutes } from './edudata/lessons'
+import { progressRoutes } from './edudata/progress'
 import { readingRoutes } from './edudata/readings'
 import { integral } from './integral'
 import { my } from './my'
@@ -12,11 +16,15 @@ import { usersdata } from './usersdata'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
-  ...integral,
+  ...courseCommentRoutes,
+  ...courseRoutes,
+  ...examRoutes,
   ...lessonRoutes,
+  ...progressRoutes,
+  ...readingRoutes,
+  ...integral,
   ...my,
   ...mydata,
-  ...readingRoutes,
   ...system,
   ...upload,
   ...usersRoutes,

@@ -1,4 +1,8 @@
+import type { CourseCommentsApi } from './edudata/comments'
+import type { CoursesApi } from './edudata/courses'
+import type { ExamsApi } from './edudata/exams'
 import type { LessonsApi } from './edudata/lessons'
+import type { ProgressApi } from './edudata/progress'
 import type { ReadingsApi } from './edudata/readings'
 import type { IntegralApi } from './integral'
 import type { MyApi } from './my'
@@ -9,7 +13,21 @@ import type { UsersApi } from './users'
 import type { UsersdataApi } from './usersdata'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
-export interface Api extends IntegralApi, LessonsApi, MyApi, MydataApi, ReadingsApi, SystemApi, UploadApi, UsersApi, UsersdataApi {}
+export interface Api
+  extends
+    CourseCommentsApi,
+    CoursesApi,
+    ExamsApi,
+    LessonsApi,
+    ProgressApi,
+    ReadingsApi,
+    IntegralApi,
+    MyApi,
+    MydataApi,
+    SystemApi,
+    UploadApi,
+    UsersApi,
+    UsersdataApi {}
 
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']

@@ -62,6 +62,8 @@ export type LearningProgress = (LessonProgress | { taks: LessonProgress[] })[]
 export interface LessonProgress {
   /** 0 not started, 1 started, 2 finished. */
   jindu: 0 | 1 | 2
+  /** How much of a video has been seen, as text. */
+  study?: string
 }
 
 export interface MorningReadingItem {

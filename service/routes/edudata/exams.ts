@@ -1,0 +1,14 @@
+import type { ExamPaper, ExamsApi } from '@/api/edudata/exams'
+import type { Routes } from '../../call'
+import { content } from '../../content'
+
+const papers = content<{ shijuan: ExamPaper[] }>('questions').shijuan
+
+export const examRoutes: Routes<ExamsApi> = {
+  '/edudata/shijuaninfo': (fields) => {
+    const paper = papers.find(({ shijuan_id }) => shijuan_id === Number(fields.shijuan_id))
+    if (!paper) return {}
+    const { shijuan_id, shiti } = paper
+    return { shijuan: { shijuan_id, shiti: shiti.map((question) => ({ ...question, user_answer: null })) } }
+  },
+}

@@ -1,0 +1,22 @@
+import type { Call } from '../types'
+
+export interface ExamQuestion {
+  shiti_id: number
+  tiku_id: number
+  title: string
+  selects: { name: string; content: string }[]
+  answer: string
+  score: number
+  /** Null until the user has answered. */
+  user_answer: string | null
+  /** Why the answer is right. */
+  jiexi: string
+}
+export interface ExamPaper {
+  shijuan_id: number
+  shiti: ExamQuestion[]
+}
+
+export interface ExamsApi {
+  '/edudata/shijuaninfo': Call<{ shijuan_id: number | string }, { shijuan?: ExamPaper }>
+}
