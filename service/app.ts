@@ -2,6 +2,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { Refusal, type Caller } from './call'
+import { pictureCode } from './codes'
 import { pictures } from './pictures/route'
 import { routes } from './routes'
 import { uploads } from './uploads'
@@ -62,6 +63,11 @@ app.post('/v150/*', async (context) => {
   }
 })
 
+app.get('/v150/System/imgCode', (context) => {
+  context.header('Content-Type', 'image/svg+xml')
+  context.header('Cache-Control', 'no-store')
+  return context.body(pictureCode(context.req.query('imgcodekey') ?? ''))
+})
 app.route('/picture', pictures)
 
 app.get('/', (context) => context.redirect('/h5/'))

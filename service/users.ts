@@ -1,5 +1,7 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
 import type { UserInfo } from '@/api/records'
+import { isPhone, privatePhone } from '@/common/filters'
+import { Refusal } from './call'
 import { md5 } from './md5'
 import { content, now } from './content'
 import { table } from './data'
@@ -9,7 +11,7 @@ export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
   nick_name: string
   head_img: string
   last_time: number
-  /** In full; replies mask it. */
+  /** In full; replies mask it. Empty once the account is cancelled. */
   mobile: string
   /** Salted and hashed, whatever digest arrived. */
   password?: string
@@ -17,6 +19,11 @@ export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
   pay_password?: string
   /** An invitation code of his own choice. */
   custom_code?: string
+  /** The WeChat and Apple accounts that sign him in, by their `openid`. */
+  weixin?: string
+  apple?: string
+  /** Who invited him. */
+  inviter?: number
 }
 
 interface SeedUser {
@@ -59,14 +66,71 @@ export const users = table<StoredUser>('users', () => {
 
 /** The sign that the app computes from the same values. Either platform's counts, so that a second browser signs nobody out. */
 export const isSign = (sign: string, user: StoredUser, version: string): boolean =>
-  ['android', 'ios'].some((platform) => sign === md5(`${platform}${version}${user.uid}${user.last_time}`))
+  !!user.mobile && ['android', 'ios'].some((platform) => sign === md5(`${platform}${version}${user.uid}${user.last_time}`))
 
 /** The invitation code that every user has; no two users share one. */
 export const systemCode = (uid: number): string => ((uid * 1_234_567_891) % 36 ** 6).toString(36).toUpperCase().padStart(6, '0')
 
 /** The record that the app keeps of its signed-in user. */
-export const userInfo = ({ password: _, pay_password: _pay, custom_code, mobile, ...user }: StoredUser): UserInfo => ({
-  ...user,
-  invitecode: custom_code || systemCode(user.uid),
-  mobile: mobile.replace(/^(\d{3})\d{4}/, '$1****'),
-})
+export const userInfo = (user: StoredUser): UserInfo => {
+  const { uid, nick_name, head_img, mobile, level, personalize, profile, alipay, alipay_name, last_time, jump_invite } = user
+  return {
+    uid,
+    nick_name,
+    head_img,
+    mobile: privatePhone(mobile),
+    level,
+    invitecode: user.custom_code || systemCode(uid),
+    personalize,
+    profile,
+    alipay,
+    alipay_name,
+    last_time,
+    jump_invite,
+  }
+}
+
+export const findByMobile = (mobile: string): StoredUser | undefined =>
+  isPhone(mobile) ? users.all().find((user) => user.mobile === mobile) : undefined
+
+export function userWithMobile(mobile: string): StoredUser {
+  const user = findByMobile(mobile)
+  if (!user) throw new Refusal('该手机号还没有注册')
+  return user
+}
+export function refuseTaken(mobile: string): void {
+  if (findByMobile(mobile)) throw new Refusal('该手机号已经注册')
+}
+
+/** Changes some of what is kept of a user, and gives the whole. */
+export function changeUser(user: StoredUser, change: Partial<StoredUser>): StoredUser {
+  const changed = { ...user, ...change }
+  users.put(user.uid, changed)
+  return changed
+}
+
+/** Opens an account. Cancelled ones keep their number, so that nobody ever gets it again. */
+export function createUser(mobile: string, nick_name = ''): StoredUser {
+  const uid = Math.max(70000, ...users.all().map((user) => user.uid)) + 1
+  const user = {
+    uid,
+    nick_name: nick_name || `用户${uid}`,
+    head_img: '',
+    mobile,
+    level: 0,
+    personalize: 0,
+    jump_invite: 2,
+    last_time: now(),
+  }
+  return changeUser(user, {})
+}
+
+/** The new `last_time` signs the user out everywhere else. */
+export function setPassword(user: StoredUser, digest: string): StoredUser {
+  if (!digest) throw new Refusal('请输入密码')
+  return changeUser(user, { password: keepPassword(digest), last_time: Math.max(now(), user.last_time + 1) })
+}
+
+/** Leaves nothing but a name for what others can still see. */
+export const cancelUser = ({ uid }: StoredUser): void =>
+  users.put(uid, { uid, nick_name: '已注销用户', head_img: '', mobile: '', last_time: 0 })

@@ -13,6 +13,7 @@ import { system } from './system'
 import { upload } from './upload'
 import { usersRoutes } from './users'
 import { usersdata } from './usersdata'
+import { wallet } from './wallet'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
@@ -29,4 +30,5 @@ export const routes: Routes<Api> = {
   ...upload,
   ...usersRoutes,
   ...usersdata,
+  ...wallet,
 }

@@ -1,7 +1,32 @@
 import type { MydataApi } from '@/api/mydata'
-import type { Routes } from '../call'
+import { Refusal, type Routes } from '../call'
+import { takeCode } from '../codes'
+import { now } from '../content'
 import { latestMessages } from '../messages'
+import { changeUser, refuseTaken, setPassword, userInfo } from '../users'
+
+/** When users have last proved that they hold their present number. */
+const provedAt = new Map<number, number>()
+const halfHour = 1800
 
 export const mydata: Routes<MydataApi> = {
   '/mydata/notify': (_, { me }) => ({ list: latestMessages(me().uid) }),
+
+  '/mydata/updatepassword': ({ passwd, code }, { me }) => {
+    takeCode('password', me().mobile, code)
+    return userInfo(setPassword(me(), passwd))
+  },
+  '/mydata/checkmobile': ({ code }, { me }) => {
+    takeCode('oldPhone', me().mobile, code)
+    provedAt.set(me().uid, now())
+    return {}
+  },
+  '/mydata/checknewmobile': ({ mobile, code }, { me }) => {
+    if (now() - (provedAt.get(me().uid) ?? 0) > halfHour) throw new Refusal('请先验证原手机号')
+    refuseTaken(mobile)
+    takeCode('newPhone', mobile, code)
+    provedAt.delete(me().uid)
+    changeUser(me(), { mobile })
+    return {}
+  },
 }

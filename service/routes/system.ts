@@ -1,7 +1,9 @@
 import type { AgreementName, SystemApi } from '@/api/system'
 import { areasIn, professionsIn } from '../areas'
 import type { Routes } from '../call'
+import { sendCode } from '../codes'
 import { content } from '../content'
+import { refuseTaken, userWithMobile } from '../users'
 
 const { agreements } = content<{ agreements: { name: AgreementName; content: string }[] }>('texts')
 
@@ -41,4 +43,21 @@ export const system: Routes<SystemApi> = {
   '/system/xieyi': ({ name }) => ({ content: agreements.find((agreement) => agreement.name === name)?.content }),
   '/System/area': ({ parent_id }) => ({ list: areasIn(Number(parent_id)) }),
   '/System/profession': ({ parent_id }) => ({ list: professionsIn(Number(parent_id)) }),
+
+  '/System/sendCodeLogin': ({ mobile, ...picture }) => sendCode('login', userWithMobile(mobile).mobile, picture),
+  '/System/sendCodeRegister': ({ mobile, ...picture }) => {
+    refuseTaken(mobile)
+    return sendCode('register', mobile, picture)
+  },
+  '/System/sendCodeForgetPasswd': ({ mobile, ...picture }) => sendCode('password', userWithMobile(mobile).mobile, picture),
+  '/system/sendSms': ({ mobile, ...picture }) => sendCode('bind', mobile, picture),
+  '/system/sendcodeupdatepassword': (picture, { me }) => sendCode('password', me().mobile, picture),
+  '/system/sendpaypassword': (picture, { me }) => sendCode('payPassword', me().mobile, picture),
+  '/system/sendcodechangemobile': (picture, { me }) => sendCode('oldPhone', me().mobile, picture),
+  '/system/sendcodechangenewmobile': ({ mobile, ...picture }, { me }) => {
+    me()
+    refuseTaken(mobile)
+    return sendCode('newPhone', mobile, picture)
+  },
+  '/system/sendUserSms': (picture, { me }) => sendCode('cancel', me().mobile, picture),
 }

@@ -1,9 +1,16 @@
 import type { UsersdataApi } from '@/api/usersdata'
 import { Refusal, type Routes } from '../call'
 import { isMember, memberships } from '../catalog'
-import { systemCode, users } from '../users'
+import { findByMobile, systemCode, users, type StoredUser } from '../users'
 
 export const usersdata: Routes<UsersdataApi> = {
+  '/Usersdata/inviteuserinfo': ({ code }) => {
+    const hasCode = (user: StoredUser) => user.mobile && [user.custom_code, systemCode(user.uid)].includes(code)
+    const inviter = findByMobile(code) ?? users.all().find(hasCode)
+    if (!inviter) throw new Refusal('没有找到邀请人')
+    const { uid, head_img, nick_name, profile = '' } = inviter
+    return { userinfo: { uid, head_img, nick_name, profile } }
+  },
   '/usersdata/invitecode': (_, { me }) => ({ customCode: me().custom_code ?? '', systemCode: systemCode(me().uid) }),
   '/usersdata/userinfo': ({ seeuid }) => {
     const user = users.get(Number(seeuid))

@@ -11,6 +11,7 @@ import type { SystemApi } from './system'
 import type { UploadApi } from './upload'
 import type { UsersApi } from './users'
 import type { UsersdataApi } from './usersdata'
+import type { WalletApi } from './wallet'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
 export interface Api
@@ -27,7 +28,8 @@ export interface Api
     SystemApi,
     UploadApi,
     UsersApi,
-    UsersdataApi {}
+    UsersdataApi,
+    WalletApi {}
 
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']

@@ -1,4 +1,5 @@
 import type { NotifyType } from '@/common/codes'
+import type { UserInfo } from './records'
 import type { Call } from './types'
 
 export interface NotifyRecord {
@@ -15,4 +16,9 @@ export interface NotifyRecord {
 export interface MydataApi {
   /** The latest message of each type. */
   '/mydata/notify': Call<object, { list: NotifyRecord[] }>
+  /** Gives the user's record with its new `last_time`. `passwd` is the password's MD5 digest. */
+  '/mydata/updatepassword': Call<{ passwd: string; code: string }, UserInfo>
+  /** Proves that the user still holds the present number; then the new one can follow. */
+  '/mydata/checkmobile': Call<{ code: string }>
+  '/mydata/checknewmobile': Call<{ mobile: string; code: string }>
 }

@@ -38,7 +38,23 @@ export interface NamedItem {
   name: string
 }
 
+/** What stands in the picture of a code, and the key that the picture was asked for with. */
+export interface PictureCode {
+  imgcode: string
+  imgcodekey: string
+}
+
 export interface SystemApi {
+  // Each sends a code in a text message: to `mobile`, or else to the signed-in user's number.
+  '/System/sendCodeLogin': Call<PictureCode & { mobile: string }>
+  '/System/sendCodeRegister': Call<PictureCode & { mobile: string }>
+  '/System/sendCodeForgetPasswd': Call<PictureCode & { mobile: string }>
+  '/system/sendSms': Call<PictureCode & { mobile: string; codetype: 'bind' }>
+  '/system/sendcodeupdatepassword': Call<PictureCode>
+  '/system/sendpaypassword': Call<PictureCode>
+  '/system/sendcodechangemobile': Call<PictureCode>
+  '/system/sendcodechangenewmobile': Call<PictureCode & { mobile: string }>
+  '/system/sendUserSms': Call<PictureCode & { codetype: 'zhuxiao' }>
   /** `url` is empty when the app's resources are the newest; `digest` is the package's SHA-256 in hex. */
   '/system/appWgt': Call<{ version: string }, { url: string; digest: string }>
   '/system/setting': Call<object, { navs?: HomeNavEntry[] }>

@@ -1,13 +1,36 @@
+import type { Provider } from '@/platform/login'
 import type { UserInfo } from './records'
 import type { Call } from './types'
 
 export interface SignedIn {
   user_info: UserInfo
 }
+/** A WeChat or Apple account; the credential proves that it is the user's. */
+export interface ThirdParty {
+  type: Provider
+  open_id: string
+  credential: string
+}
 
 export interface UsersApi {
   /** `passwd` is the password's MD5 digest. */
   '/Users/loginMobilePasswd': Call<{ mobile: string; passwd: string; client_id: string }, SignedIn>
+  '/Users/loginMobileCode': Call<{ mobile: string; code: string; client_id: string }, SignedIn>
+  /** `passwd` is the password's MD5 digest. */
+  '/Users/registerMobile': Call<
+    { mobile: string; code: string; passwd: string; nick_name: string; client_id: string; system_os: string; platform: 'app' },
+    SignedIn
+  >
+  /** `passwd` is the password's MD5 digest. */
+  '/Users/forgetPasswd': Call<{ mobile: string; code: string; passwd: string }>
+  /** `bind` is there when nobody has tied the account, otherwise `user_info`. */
+  '/Users/thirdLoginIsBind': Call<ThirdParty, { bind: 0 } | SignedIn>
+  /** `bind` is 0 when the number is free for a provider's account. */
+  '/Users/mobileIsBindThird': Call<{ mobile: string; type: Provider }, { bind: 0 | 1 }>
+  /** `passwd` is sent as typed and may be empty; `login_info` is what the provider tells of the user, as JSON text. */
+  '/Users/thirdLogin': Call<ThirdParty & { mobile: string; code: string; passwd: string; login_info: string }, SignedIn>
+  '/Users/bindinvite': Call<{ binduid: number }>
+  '/users/zhuxiao': Call<{ code: string; codetype: 'zhuxiao' }>
   '/Users/updateimg': Call<{ head_img: string }>
   /** One of the two; `personalize` is 0 for on, 1 for off. */
   '/Users/updatenickname': Call<{ nick_name: string } | { personalize: 0 | 1 }>

@@ -14,6 +14,9 @@ export const regFenToYuan = (fen: Value): string => String(Number(fen) / 100)
 /** Fen as yuan with two decimals: 1990 gives 19.90. */
 export const regtoyuan = (fen: Value): string => toDecimal2(Number(fen) / 100)
 
+/** Nothing is trimmed: a blank anywhere makes it none. */
+export const isPhone = (text: string): boolean => /^1[3-9]\d{9}$/.test(text)
+
 /** Hides the middle of a mobile number and leaves its last `keep` digits. */
 export const privatePhone = (phone: string, keep = 4): string =>
   /^\d{11}$/.test(phone) && Number(phone) && keep ? phone.slice(0, 3) + '*'.repeat(8 - keep) + phone.slice(-keep) : phone

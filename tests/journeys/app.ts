@@ -30,22 +30,50 @@ export async function openAt(page: Page, address: string, title?: string): Promi
 
 const header = { 'OS-SOURCE': 'android', 'OS-VERSION': '8', 'VERSION-SOURCE': '1.0.9' }
 
-/** Signs one of the sample users in before the app starts. Tests run side by side: one that changes its user takes one of its own. */
-export async function signIn(
-  page: Page,
-  mobile = '13000000001',
-): Promise<{ uid: number; ask: (path: string, fields?: Record<string, string | number>) => Promise<any> }> {
-  const post = async (path: string, form: Record<string, string | number>) =>
-    (await page.request.post(`/v150${path}`, { headers: header, form })).json()
-  const { data } = await post('/Users/loginMobilePasswd', { mobile, passwd: md5('korvani1') })
+type Fields = Record<string, string | number>
+const post = async (page: Page, path: string, form: Fields) => (await page.request.post(`/v150${path}`, { headers: header, form })).json()
+
+interface SignedIn {
+  uid: number
+  /** Asks the service as this user. */
+  ask: (path: string, fields?: Fields) => Promise<any>
+}
+/** Puts the user into the app before it starts; a later reload leaves the app as it is then. */
+async function start(page: Page, { data, msg }: any): Promise<SignedIn> {
+  if (!data) throw new Error(msg)
   const user = data.user_info
   const sign = md5(`android1.0.9${user.uid}${user.last_time}`)
   await page.addInitScript(
     ([record, text]) => {
+      if (sessionStorage.getItem('started')) return
+      sessionStorage.setItem('started', 'true')
       localStorage.setItem('userinfo', record!)
       localStorage.setItem('sign', text!)
     },
     [JSON.stringify(user), sign],
   )
-  return { uid: user.uid, ask: async (path, fields = {}) => (await post(path, { ...fields, uid: user.uid, sign })).data }
+  return { uid: user.uid, ask: async (path, fields = {}) => (await post(page, path, { ...fields, uid: user.uid, sign })).data }
+}
+
+/** Signs one of the sample users in before the app starts. Tests run side by side: one that changes its user takes one of its own. */
+export const signIn = async (page: Page, mobile = '13000000001'): Promise<SignedIn> =>
+  start(page, await post(page, '/Users/loginMobilePasswd', { mobile, passwd: md5('korvani1') }))
+
+/** A number that nobody has registered yet. */
+export const newMobile = (): string => `19${String(Math.random()).slice(2, 11)}`
+/** The code that text messages bring: the service of the tests runs with SMS_CODE. */
+export const smsCode = '123456'
+/** What stands in a drawn picture code. */
+export async function readPicture(page: Page, address: string): Promise<string> {
+  const picture = await (await page.request.get(address)).text()
+  return [...picture.matchAll(/>(.)<\/text>/g)].map(([, sign]) => sign).join('')
+}
+
+/** Gives the test a fresh account of its own, signed in before the app starts. Its password is korvani1. */
+export async function register(page: Page, nick_name = '新来的小麦'): Promise<SignedIn & { mobile: string }> {
+  const mobile = newMobile()
+  const imgcode = await readPicture(page, `/v150/System/imgCode?imgcodekey=${mobile}`)
+  await post(page, '/System/sendCodeRegister', { mobile, imgcode, imgcodekey: mobile })
+  const reply = await post(page, '/Users/registerMobile', { mobile, code: smsCode, passwd: md5('korvani1'), nick_name })
+  return { mobile, ...(await start(page, reply)) }
 }
