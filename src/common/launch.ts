@@ -44,7 +44,7 @@ export const firstPage = (): string => link || (readStorage('oneopen') ? home : 
 export async function launch(): Promise<void> {
   const open = async (first?: string) => {
     await startPages(() => showToast('页面加载失败，请稍后再试'), first)
-    closeSplash()
+    closeSplash().catch(() => {})
   }
   if (!hasConsent() && legalPages.test(location.hash)) return open()
 

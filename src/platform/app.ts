@@ -12,8 +12,10 @@ export const installPackage = async (_file: Blob): Promise<void> => {
   throw new NotAvailable('install a package')
 }
 
-/** The picture that covers the app while it starts. */
-export const closeSplash = (): void => document.getElementById('splash')?.remove()
+/** Takes away the phone's own picture, which covers the app until the first page is there. */
+export const closeSplash = async (): Promise<void> => {
+  throw new NotAvailable('cover the app while it starts')
+}
 
 export const setStatusBar = async (_style: 'light' | 'dark'): Promise<void> => {
   throw new NotAvailable('colour the status bar')

@@ -11,4 +11,6 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/index/order/order', title: '订单确认', keepOpen: true },
   { path: 'pages/other/seeimg/seeimg', title: '查看图片', fadeIn: true, transparent: true },
   { path: 'pages/other/webview/webview', title: 'webview', nativeTitle: true },
+  { path: 'pages/parts/popups/popups', title: '弹窗' },
+  { path: 'pages/parts/lists/lists', title: '列表' },
 ]

@@ -11,6 +11,7 @@ const service = `http://127.0.0.1:${process.env.PORT}`
 export default defineConfig({
   root: here('.'),
   base: '/any/folder/',
+  publicDir: here('../../public'),
   resolve: {
     alias: [
       { find: /^@\/pages$/, replacement: here('pages.ts') },

@@ -3,7 +3,7 @@ import { expect, signIn, test, top } from './app'
 
 /** What a page needs to have something to show. */
 const queries: Record<string, string> = {
-  'pages/other/webview/webview': 'src=https://example.com/&title=公告',
+  'pages/other/webview/webview': 'src=http://localhost/&title=公告',
 }
 
 test.use({ viewport: { width: 320, height: 640 } })

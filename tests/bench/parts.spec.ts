@@ -1,0 +1,102 @@
+import { expect, test, type Page } from '@playwright/test'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const calls = (page: Page) => page.locator('output')
+const mask = (page: Page) => page.mouse.click(5, 400)
+
+test.describe('popups', () => {
+  test.beforeEach(({ page }) => page.goto('./#/pages/parts/popups/popups'))
+
+  test('a dialog to type in gives its text once, and forgets it', async ({ page }) => {
+    await press(page, '输入')
+    const field = page.getByPlaceholder('请输入')
+    await expect(field).toHaveValue('旧名')
+    await field.fill('新名')
+    await press(page, '确认')
+    await expect(calls(page)).toHaveText('sure 新名')
+    await press(page, '带关闭')
+    await expect(field).toHaveValue('')
+    await mask(page)
+    await expect(field).toBeVisible() // only the close button leaves it
+    await press(page, '关闭')
+    await expect(field).toBeHidden()
+    await expect(calls(page)).toHaveText('sure 新名, close')
+  })
+
+  test('a confirming button closes the question before it answers', async ({ page }) => {
+    await press(page, '提问')
+    await press(page, '确定')
+    await expect(calls(page)).toHaveText('cancel, sure')
+  })
+
+  test('a choice can be taken back, and a needed one must be made', async ({ page }) => {
+    await press(page, '选择')
+    await press(page, '二')
+    await press(page, '二')
+    await press(page, '确定')
+    await expect(calls(page)).toBeEmpty()
+    await press(page, '一')
+    await press(page, '确定')
+    await expect(calls(page)).toHaveText('cancel, sure 一')
+    await press(page, '选择')
+    await expect(page.getByRole('button', { name: '一' })).toHaveAttribute('aria-pressed', 'true')
+  })
+
+  test('neither the mask nor back throws away what was written', async ({ page }) => {
+    await press(page, '未保存')
+    const question = page.getByRole('alertdialog', { name: '' }).filter({ hasText: '是否需要保存' })
+    await mask(page)
+    await expect(question).toBeVisible()
+    await page.goBack()
+    await expect(question).toBeHidden()
+    await expect(calls(page)).toBeEmpty()
+  })
+
+  test('a dropdown keeps its choice, and its left column fills the right one', async ({ page }) => {
+    await press(page, '地区')
+    await press(page, '北京') // chosen already
+    await press(page, '上海')
+    await press(page, '徐汇')
+    await expect(calls(page)).toHaveText('open 0, left 1, right 1')
+    await press(page, '筛选')
+    await press(page, '不限')
+    await press(page, 'AA')
+    await press(page, '确定')
+    await expect(calls(page)).toHaveText('open 0, left 1, right 1, open 1, [[0,0,1]]')
+    await press(page, '地区')
+    await expect(page.getByRole('button', { name: '上海' })).toHaveAttribute('aria-pressed', 'true')
+  })
+})
+
+test.describe('lists', () => {
+  test.beforeEach(({ page }) => page.goto('./#/pages/parts/lists/lists'))
+
+  test('a thousand rows keep few elements on the page, and their places', async ({ page }) => {
+    const main = page.locator('main')
+    await expect(page.getByText('第0行')).toBeVisible()
+    const height = await main.evaluate((element) => element.scrollHeight)
+    for (const part of [0.5, 1]) {
+      await main.evaluate((element, share) => element.scrollTo(0, element.scrollHeight * share), part)
+      await expect(page.getByText(part === 1 ? '第999行' : '第500行')).toBeVisible()
+      expect(await page.evaluate(() => document.querySelectorAll('*').length)).toBeLessThan(1500)
+    }
+    expect(await main.evaluate((element) => element.scrollHeight)).toBe(height)
+  })
+
+  test('a pull of 80 pixels refreshes nothing, a longer one does', async ({ page }) => {
+    const session = await page.context().newCDPSession(page)
+    const pull = async (travel: number) => {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+        session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] })
+      await touch('touchStart', 200)
+      for (const step of [0.5, 1]) await touch('touchMove', 200 + travel * step)
+      await touch('touchEnd')
+    }
+    await expect(page.getByText('第0行')).toBeVisible()
+    await pull(80)
+    await expect(page).toHaveTitle('列表')
+    await pull(160)
+    await expect(page).toHaveTitle('1 loads')
+    await expect(page.getByText('加载中...')).toBeHidden()
+  })
+})

@@ -1,0 +1,79 @@
+import { expect, heading, openAt, test, top } from './app'
+import type { Page } from '@playwright/test'
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
+const isHome = (page: Page) => expect(top(page).getByRole('button', { name: '首页' })).toHaveAttribute('aria-current', 'page')
+async function passGuide(page: Page): Promise<void> {
+  const guide = top(page).getByRole('group', { name: '引导图' })
+  await guide.evaluate((pictures) => pictures.scrollTo(pictures.scrollWidth, 0))
+  await press(page, '立即体验')
+}
+
+test.describe('a new phone', () => {
+  test.use({ isNewPhone: true })
+
+  test('the privacy prompt, then the guide, then home; the next start shows home at once', async ({ page }) => {
+    await page.goto('./')
+    await press(page, '不同意')
+    await press(page, '退出应用')
+    await expect(page.getByText('否则将退出应用')).toBeVisible()
+    await expect(page.locator('.page-frame')).toHaveCount(0)
+    await press(page, '同意')
+    await passGuide(page)
+    await isHome(page)
+    await page.reload()
+    await isHome(page)
+    await expect(page.getByRole('alertdialog')).toBeHidden()
+  })
+
+  test('an iPhone asks on a page of its own', async ({ page }) => {
+    await page.goto('./?platform=ios')
+    await press(page, '不同意')
+    await page.getByRole('button', { name: '《隐私政策》' }).click()
+    await expect(heading(page)).toHaveText('隐私协议')
+    await page.goBack()
+    await press(page, '同意')
+    await passGuide(page)
+    await isHome(page)
+  })
+
+  test('a shared link opens its page after the question; the guide waits for the next start', async ({ page }) => {
+    await openAt(page, '/pages/my/establish/aboutus')
+    await press(page, '同意')
+    await expect(heading(page)).toHaveText('关于我们')
+    await press(page, '返回')
+    await isHome(page)
+    await page.goto('./?again')
+    await passGuide(page)
+  })
+
+  test('what the user is to agree to can be read before', async ({ page }) => {
+    await openAt(page, '/pages/my/establish/useragreement', '用户协议')
+    await expect(page.getByText('欢迎使用Korvani')).toBeVisible()
+    await expect(page.getByRole('alertdialog')).toHaveCount(0)
+  })
+})
+
+test('a needed update can only be followed, and its notes run nothing', async ({ page }) => {
+  const notes = encodeURIComponent('<b>更快</b><img src=x onerror="document.title=1"><a href="javascript:document.title=2">更多</a>')
+  await openAt(page, '/pages/my/establish/aboutus', '关于我们')
+  await openAt(page, `/pages/other/update/update?version=2.0.0&showClose=1&content=${notes}`, '发现新版本')
+  await expect(top(page).locator('b')).toHaveText('更快')
+  await top(page).getByText('更多').click()
+  await page.goBack()
+  await expect(heading(page)).toHaveText('发现新版本')
+  await expect(page).toHaveTitle('更新')
+
+  await openAt(page, '/pages/other/update/update?version=1.1.0&showClose=0', '发现新版本')
+  await press(page, '关闭')
+  await expect(page.getByText('v2.0.0')).toBeVisible()
+})
+
+test('the web view shows web pages alone', async ({ page, baseURL }) => {
+  const show = (src: string) => openAt(page, `/pages/other/webview/webview?title=公告&src=${encodeURIComponent(src)}`, '公告')
+  await show('javascript:parent.document.title=1')
+  await expect(page.locator('iframe')).toHaveCount(0)
+  await page.goto('./?again')
+  await show(new URL('/picture/photo/1.svg', baseURL).href)
+  await expect(page.locator('iframe')).toBeVisible()
+})

@@ -1,0 +1,83 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { $ajax, ask } from '@/common/ajax'
+import { store } from '@/common/store'
+import { openPage, topPage } from '@/platform/page-stack'
+import { showToast, toast } from '@/platform/toast'
+
+vi.mock('@/platform/page-stack', () => ({ openPage: vi.fn(), topPage: vi.fn() }))
+
+const answer = (body: unknown, status = 200) => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status })
+const request = vi.fn<typeof fetch>()
+vi.stubGlobal('fetch', request)
+beforeEach(() => {
+  vi.mocked(openPage).mockReset()
+  vi.mocked(topPage).mockReset()
+  request.mockReset().mockImplementation(async () => answer({ code: 0, data: {} }))
+  store.changeUserinfo({ uid: 7, last_time: 1 })
+  store.setSign('old')
+  store.networkType = 'wifi'
+  toast.value = undefined
+})
+
+test("the common fields replace a caller's own, and texts arrive as they were given", async () => {
+  await $ajax({ url: '/a', data: { uid: 1, sign: 'x', text: 'a&b=1 +%', none: undefined } })
+  const [address, init] = request.mock.calls[0]!
+  expect(address).toBe('/v150/a')
+  expect(Object.fromEntries(init!.body as URLSearchParams)).toEqual({ uid: '7', sign: 'old', text: 'a&b=1 +%' })
+  expect(init!.headers).toMatchObject({ 'OS-SOURCE': 'android', 'OS-VERSION': '8' })
+})
+
+test.each([
+  ['a failure', { code: 1, msg: '库存不足' }, 200, '库存不足'],
+  ['another code', { code: 2, msg: '稍后再试' }, 200, '稍后再试'],
+  ['a success on a wrong status', { code: 0, data: {} }, 500, ''],
+  ['no JSON', '<html>', 200, ''],
+])('%s rejects', async (_, body, status, msg) => {
+  request.mockResolvedValue(answer(body, status))
+  await expect(ask('/system/setting')).rejects.toMatchObject({ msg })
+  expect(toast.value).toBeUndefined()
+})
+
+test('the older paths are judged by their own status', async () => {
+  request.mockResolvedValue(answer({ code: 0, status: 0, errmsg: '不能关注自己' }))
+  await expect(ask('/?s=Faxian/addFollow' as never, {} as never)).rejects.toMatchObject({ msg: '不能关注自己' })
+})
+
+test('a refused sign signs out, unless the user has signed in again since', async () => {
+  const refusal = async () => answer({ code: 1, msg: '认证签名失败' })
+  request.mockImplementation(async () => {
+    store.setSign('new')
+    return refusal()
+  })
+  await expect(ask('/system/setting')).rejects.toThrow()
+  expect(store.userinfo.uid).toBe(7)
+  request.mockImplementation(refusal)
+  await expect(ask('/system/setting')).rejects.toThrow()
+  expect([store.userinfo.uid, store.sign]).toEqual([undefined, ''])
+  expect(openPage).toHaveBeenCalledOnce()
+})
+
+test('the loading text goes with its request, and leaves a later toast alone', async () => {
+  request.mockImplementation(async () => {
+    expect(toast.value).toEqual({ text: '登录中...', loading: true })
+    return answer({ code: 1, msg: '' })
+  })
+  await expect($ajax({ title: '登录中...' })).rejects.toBeDefined()
+  expect(toast.value).toBeUndefined()
+  request.mockImplementation(async () => {
+    showToast('已复制')
+    return answer({ code: 0 })
+  })
+  await $ajax({ title: '登录中...' })
+  expect(toast.value).toEqual({ text: '已复制' })
+})
+
+test('a lost connection is told once, and the request is sent even without network', async () => {
+  store.networkType = 'none'
+  request.mockImplementation(async () => {
+    expect(toast.value).toEqual({ text: '当前无网络' })
+    throw new TypeError('Failed to fetch')
+  })
+  await expect($ajax({ title: '加载中...' })).rejects.toBeInstanceOf(TypeError)
+  expect(toast.value).toEqual({ text: '网络不通畅，请检查网络' })
+})

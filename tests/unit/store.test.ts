@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import { store, type AudioItem } from '@/common/store'
+
+const item = (edu_id: number): AudioItem => ({ edu_id, src: `/sound/${edu_id}`, title: String(edu_id) })
+const stored = (key: string) => JSON.parse(localStorage.getItem(key)!)
+
+test('each user sees his own downloads, and finds them again', () => {
+  store.changeUserinfo({ uid: 1 })
+  store.setDownloadingAudio({ data: item(10) })
+  store.setDownloadingAudio({ data: item(11) })
+  store.setDownloadAudio({ data: item(10) })
+  store.changeUserinfo({ uid: 2 })
+  expect([store.downloadAudioList, store.downloadingAudioList]).toEqual([[], []])
+  store.changeUserinfo({ uid: 1 })
+  expect([store.downloadAudioList, store.downloadingAudioList]).toMatchObject([[{ edu_id: 10 }], [{ edu_id: 11 }]])
+  expect([stored('downloadAudio'), stored('downloadingAudio')]).toMatchObject([{ 1: [{ edu_id: 10 }] }, { 1: [{ edu_id: 11 }] }])
+})
+
+test('signing out leaves nothing of the user but his downloads', () => {
+  store.changeUserinfo({ uid: 1, nick_name: '小林' })
+  store.setSign('sign')
+  localStorage.setItem('invite_code', 'K8F2Q6')
+  store.shareImgList = ['poster']
+  store.changeUserinfo({})
+  expect([store.sign, store.shareImgList, localStorage.getItem('userinfo'), localStorage.getItem('invite_code')]).toEqual([
+    '',
+    [],
+    null,
+    null,
+  ])
+})
