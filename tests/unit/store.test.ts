@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { store, type AudioItem } from '@/common/store'
+import type { AudioItem } from '@/common/audio-items'
+import { store } from '@/common/store'
 
 const item = (edu_id: number): AudioItem => ({ edu_id, src: `/sound/${edu_id}`, title: String(edu_id) })
 const stored = (key: string) => JSON.parse(localStorage.getItem(key)!)
