@@ -6,6 +6,7 @@ import { examRoutes } from './edudata/exams'
 import { lessonRoutes } from './edudata/lessons'
 import { progressRoutes } from './edudata/progress'
 import { readingRoutes } from './edudata/readings'
+import { html } from './html'
 import { integral } from './integral'
 import { my } from './my'
 import { mydata } from './mydata'
@@ -20,12 +21,13 @@ export const routes: Routes<Api> = {
   ...courseCommentRoutes,
   ...courseRoutes,
   ...examRoutes,
-  ...lessonRoutes,
-  ...progressRoutes,
-  ...readingRoutes,
+  ...html,
   ...integral,
+  ...lessonRoutes,
   ...my,
   ...mydata,
+  ...progressRoutes,
+  ...readingRoutes,
   ...system,
   ...upload,
   ...usersRoutes,

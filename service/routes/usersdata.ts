@@ -1,6 +1,7 @@
 import type { UsersdataApi } from '@/api/usersdata'
 import { Refusal, type Routes } from '../call'
 import { isMember, memberships } from '../catalog'
+import { plans } from '../goods'
 import { findByMobile, systemCode, users, type StoredUser } from '../users'
 
 export const usersdata: Routes<UsersdataApi> = {
@@ -21,4 +22,5 @@ export const usersdata: Routes<UsersdataApi> = {
     const { uid } = me()
     return { ismember: isMember(uid) ? 1 : 0, time_end: memberships.get(uid)?.time_end }
   },
+  '/Usersdata/membergoods': () => ({ list: plans }),
 }

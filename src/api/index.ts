@@ -4,6 +4,7 @@ import type { ExamsApi } from './edudata/exams'
 import type { LessonsApi } from './edudata/lessons'
 import type { ProgressApi } from './edudata/progress'
 import type { ReadingsApi } from './edudata/readings'
+import type { HtmlApi } from './html'
 import type { IntegralApi } from './integral'
 import type { MyApi } from './my'
 import type { MydataApi } from './mydata'
@@ -19,12 +20,13 @@ export interface Api
     CourseCommentsApi,
     CoursesApi,
     ExamsApi,
-    LessonsApi,
-    ProgressApi,
-    ReadingsApi,
+    HtmlApi,
     IntegralApi,
+    LessonsApi,
     MyApi,
     MydataApi,
+    ProgressApi,
+    ReadingsApi,
     SystemApi,
     UploadApi,
     UsersApi,

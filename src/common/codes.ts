@@ -26,6 +26,18 @@ export type BrowsingType = (typeof BrowsingType)[keyof typeof BrowsingType]
 export const CourseType = { text: 1, audio: 2, video: 3, column: 4, camp: 5 } as const
 export type CourseType = (typeof CourseType)[keyof typeof CourseType]
 
+/** What an order buys. */
+export const GoodsType = { course: 1, membership: 2, listeningBook: 3, snapUp: 4, clubVideo: 5 } as const
+export type GoodsType = (typeof GoodsType)[keyof typeof GoodsType]
+
+/** The price that an order asks: a flash sale is `limited`, a group purchase is opened or joined. */
+export const OrderType = { normal: 1, member: 2, limited: 3, openGroup: 4, joinGroup: 5 } as const
+export type OrderType = (typeof OrderType)[keyof typeof OrderType]
+
+/** `expired` is the app's own: unpaid when the deadline passed. */
+export const OrderState = { unpaid: 1, paid: 2, expired: 4, cancelled: 5, groupFailed: 6 } as const
+export type OrderState = (typeof OrderState)[keyof typeof OrderState]
+
 /** The kind of a community item. */
 export const FindType = { article: 1, post: 2, question: 3, answer: 4 } as const
 export type FindType = (typeof FindType)[keyof typeof FindType]
