@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { Refusal, type Caller } from './call'
 import { pictureCode } from './codes'
+import { media } from './media/route'
 import { pictures } from './pictures/route'
 import { routes } from './routes'
 import { uploads } from './uploads'
@@ -69,6 +70,7 @@ app.get('/v150/System/imgCode', (context) => {
   return context.body(pictureCode(context.req.query('imgcodekey') ?? ''))
 })
 app.route('/picture', pictures)
+app.route('/', media)
 
 app.get('/', (context) => context.redirect('/h5/'))
 app.get('/h5', (context) => context.redirect('/h5/'))

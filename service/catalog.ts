@@ -104,8 +104,10 @@ export const findLesson = (edu_id: number): Lesson | undefined =>
     ?.catalog.flatMap(({ lessons }) => lessons)
     .find((lesson) => lesson.edu_id === edu_id)
 
-/** The sound or video of a lesson, course or reading; a trial is its first minutes. */
-export const soundAddress = (edu_id: number, trial = false): string => `/sound/${edu_id}${trial ? '-trial' : ''}.mp3`
+/** A trial is the first minutes of a sound or video. */
+export const trialTime = 180
+/** The sound or video of a lesson, course or reading. */
+export const soundAddress = (edu_id: number, trial = false): string => `/sound/${edu_id}${trial ? '-trial' : ''}.wav`
 export const videoAddress = (edu_id: number, trial = false): string => `/video/${edu_id}${trial ? '-trial' : ''}.mp4`
 
 export function courseRecord(course: Course): CourseRecord {

@@ -1,10 +1,8 @@
 import type { LessonContent, LessonsApi } from '@/api/edudata/lessons'
 import { Refusal, type Routes } from '../../call'
-import { courseOf, courseRecord, findLesson, lessonTexts, owns, readingItem, readings, soundAddress, videoAddress } from '../../catalog'
+import { courseOf, courseRecord, findLesson, lessonTexts, owns, readingItem, readings, soundAddress, trialTime, videoAddress } from '../../catalog'
 import { collections, likes, toggle } from '../../marks'
 import { withPictures } from '../../pictures/address'
-
-const trialTime = 180
 
 type Counts = Pick<LessonContent, 'comment_num' | 'collection_num' | 'like_num'>
 type Item = Omit<LessonContent, 'collection_status' | 'like_status'>
