@@ -1,6 +1,17 @@
 import type { LessonContent, LessonsApi } from '@/api/edudata/lessons'
 import { Refusal, type Routes } from '../../call'
-import { courseOf, courseRecord, findLesson, lessonTexts, owns, readingItem, readings, soundAddress, trialTime, videoAddress } from '../../catalog'
+import {
+  courseOf,
+  courseRecord,
+  findLesson,
+  lessonTexts,
+  owns,
+  readingItem,
+  readings,
+  soundAddress,
+  trialTime,
+  videoAddress,
+} from '../../catalog'
 import { collections, likes, toggle } from '../../marks'
 import { withPictures } from '../../pictures/address'
 
