@@ -4,6 +4,8 @@ import { courseCommentRoutes } from './edudata/comments'
 import { courseRoutes } from './edudata/courses'
 import { examRoutes } from './edudata/exams'
 import { lessonRoutes } from './edudata/lessons'
+import { courseLists } from './edudata/lists'
+import { live } from './edudata/live'
 import { progressRoutes } from './edudata/progress'
 import { readingRoutes } from './edudata/readings'
 import { html } from './html'
@@ -21,13 +23,15 @@ export const routes: Routes<Api> = {
   ...courseCommentRoutes,
   ...courseRoutes,
   ...examRoutes,
-  ...html,
-  ...integral,
   ...lessonRoutes,
-  ...my,
-  ...mydata,
+  ...courseLists,
+  ...live,
   ...progressRoutes,
   ...readingRoutes,
+  ...html,
+  ...integral,
+  ...my,
+  ...mydata,
   ...system,
   ...upload,
   ...usersRoutes,

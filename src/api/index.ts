@@ -2,6 +2,8 @@ import type { CourseCommentsApi } from './edudata/comments'
 import type { CoursesApi } from './edudata/courses'
 import type { ExamsApi } from './edudata/exams'
 import type { LessonsApi } from './edudata/lessons'
+import type { CourseListsApi } from './edudata/lists'
+import type { LiveApi } from './edudata/live'
 import type { ProgressApi } from './edudata/progress'
 import type { ReadingsApi } from './edudata/readings'
 import type { HtmlApi } from './html'
@@ -20,13 +22,15 @@ export interface Api
     CourseCommentsApi,
     CoursesApi,
     ExamsApi,
-    HtmlApi,
-    IntegralApi,
     LessonsApi,
-    MyApi,
-    MydataApi,
+    CourseListsApi,
+    LiveApi,
     ProgressApi,
     ReadingsApi,
+    HtmlApi,
+    IntegralApi,
+    MyApi,
+    MydataApi,
     SystemApi,
     UploadApi,
     UsersApi,

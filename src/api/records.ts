@@ -24,7 +24,7 @@ export interface UserInfo {
 export interface CourseRecord {
   edu_id: number
   type: CourseType
-  /** 0 video, 1 free zone, 2 listening book, 3 course. */
+  /** A `CourseSort`, or a category of the service's own. */
   sort_id: number
   /** 16 for clubs. */
   top_sort_id?: number
@@ -53,6 +53,8 @@ export interface CourseRecord {
   is_youhuigou: 0 | 1
   issue_id: number
   youhuigou_id: number
+  /** The broadcast, for the types live and replay. */
+  live_id?: number
   /** The learning progress, where a list shows it. */
   content?: LearningProgress
 }

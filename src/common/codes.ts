@@ -23,8 +23,11 @@ export const BrowsingType = {
 } as const
 export type BrowsingType = (typeof BrowsingType)[keyof typeof BrowsingType]
 
-export const CourseType = { text: 1, audio: 2, video: 3, column: 4, camp: 5 } as const
+export const CourseType = { text: 1, audio: 2, video: 3, column: 4, camp: 5, live: 6, replay: 7 } as const
 export type CourseType = (typeof CourseType)[keyof typeof CourseType]
+
+/** The category that a course is listed under. */
+export const CourseSort = { video: 0, free: 1, book: 2, course: 3 } as const
 
 /** What an order buys. */
 export const GoodsType = { course: 1, membership: 2, listeningBook: 3, snapUp: 4, clubVideo: 5 } as const

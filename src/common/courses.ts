@@ -1,0 +1,82 @@
+import type { CourseRecord, LearningProgress } from '@/api/records'
+import { openPage, type QueryValues } from '@/platform/page-stack'
+import { CourseSort } from './codes'
+import { getMD } from './filters'
+
+// How lists show a course, and where a tap on it leads.
+
+const typeNames: Record<number, string> = { 1: '图文', 2: '音频', 3: '视频', 4: '专栏', 5: '训练营', 6: '直播', 7: '回放' }
+/** The label on a cover: the length where the list wants it and there is one, otherwise the type. */
+export const coverLabel = ({ type, content_time }: CourseRecord, showtime?: boolean): string =>
+  showtime && content_time ? getMD(content_time) : (typeNames[type] ?? '')
+
+export interface CourseTag {
+  text: string
+  tone: 'red' | 'accent' | 'green' | 'member' | 'grey'
+}
+interface TagRule {
+  tone: CourseTag['tone']
+  text: string | ((course: CourseRecord) => string)
+  applies: (course: CourseRecord) => boolean
+}
+const tags = {
+  group: { tone: 'accent', text: '拼团', applies: ({ pintuan }) => !!pintuan },
+  offer: { tone: 'red', text: '限时优惠', applies: ({ xianshigou }) => !!xianshigou },
+  free: { tone: 'green', text: '免费', applies: ({ price }) => price === 0 },
+  memberFree: { tone: 'member', text: '会员免费', applies: ({ price, price_vip }) => price_vip === 0 && price !== 0 },
+  memberPrice: {
+    tone: 'member',
+    text: ({ price, price_vip }) => `会员${((price_vip / price) * 10).toFixed(1)}折`,
+    applies: ({ price, price_vip }) => price_vip > 0 && price_vip < price,
+  },
+  /** A record without the field has a trial too. */
+  trial: {
+    tone: 'grey',
+    text: '试听',
+    applies: ({ sort_id, price, content_audio_trial }) => sort_id === CourseSort.book && price !== 0 && content_audio_trial !== '',
+  },
+} satisfies Record<string, TagRule>
+type TagName = keyof typeof tags
+
+const tagsOf = (course: CourseRecord, names: TagName[]): CourseTag[] =>
+  names
+    .map((name): TagRule => tags[name])
+    .filter(({ applies }) => course.sort_id !== CourseSort.video && applies(course))
+    .map(({ tone, text }) => ({ tone, text: typeof text === 'string' ? text : text(course) }))
+
+const rowNames: TagName[] = ['group', 'offer', 'free', 'memberFree', 'memberPrice', 'trial']
+/** All tags of a row; without `showprice` it doesn't say that a course is free. */
+export const rowTags = (course: CourseRecord, showprice = true): CourseTag[] =>
+  tagsOf(
+    course,
+    rowNames.filter((name) => showprice || name !== 'free'),
+  )
+/** The one tag that a card has room for. */
+export const cardTag = (course: CourseRecord): CourseTag | undefined =>
+  tagsOf(course, ['free', 'offer', 'group', 'memberFree', 'memberPrice'])[0]
+
+/** How much of a course is learned, such as 25%: of all its lessons, those begun or finished. */
+export function learnedShare(progress: LearningProgress = []): string {
+  const lessons = progress.flatMap((entry) => ('taks' in entry ? entry.taks : entry))
+  return `${Math.round((lessons.filter(({ jindu }) => jindu > 0).length / (lessons.length || 1)) * 100)}%`
+}
+
+/** What of a list decides the page that a tap opens. */
+export interface CourseList {
+  /** 2: the video lesson; 3: the club video. */
+  toflag?: number
+  /** For cards: 1 is the course, anything else the club video. */
+  gotype?: number
+  pageType?: string
+}
+
+export function coursePage(course: CourseRecord, { toflag, gotype, pageType }: CourseList = {}): [path: string, query: QueryValues] {
+  const { edu_id: id, type, sort_id, is_youhuigou, issue_id, youhuigou_id } = course
+  const query = { id, type }
+  if (toflag === 2) return ['/pages/index/videoDetail/videoDetail', query]
+  if (toflag === 3 || (gotype !== undefined && gotype !== 1)) return ['/pages/wealth/details/videoDetail/videoDetail', query]
+  if (sort_id === CourseSort.book && gotype !== 1) return ['/pages/index/tingshuDetail/courseDetail', query]
+  const isOffer = pageType === 'snapUp' && is_youhuigou
+  return ['/pages/index/courseDetail/courseDetail', isOffer ? { ...query, pageType, issue_id, youhuigou_id } : query]
+}
+export const openCourse = (course: CourseRecord, list?: CourseList): void => void openPage(...coursePage(course, list))

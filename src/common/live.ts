@@ -1,0 +1,13 @@
+import { ask } from './ajax'
+import { $showTips, isLogin } from './methods'
+
+/** Signs the user up for the reminder of a broadcast. */
+export async function remindOfLive(live_id: number): Promise<void> {
+  if (!isLogin()) return
+  try {
+    await ask('/edudata/liveRemind', { live_id })
+    $showTips('操作成功')
+  } catch (error) {
+    console.log(error)
+  }
+}
