@@ -8,10 +8,12 @@ import { courseLists } from './edudata/lists'
 import { live } from './edudata/live'
 import { progressRoutes } from './edudata/progress'
 import { readingRoutes } from './edudata/readings'
+import { faxian } from './faxian'
 import { html } from './html'
 import { integral } from './integral'
 import { my } from './my'
 import { mydata } from './mydata'
+import { search } from './search'
 import { system } from './system'
 import { upload } from './upload'
 import { usersRoutes } from './users'
@@ -28,10 +30,12 @@ export const routes: Routes<Api> = {
   ...live,
   ...progressRoutes,
   ...readingRoutes,
+  ...faxian,
   ...html,
   ...integral,
   ...my,
   ...mydata,
+  ...search,
   ...system,
   ...upload,
   ...usersRoutes,

@@ -2,7 +2,7 @@ import type { UsersApi } from '@/api/users'
 import { isNickName, nickNameRule } from '@/common/nickname'
 import { Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
-import { collections, toggle } from '../marks'
+import { collections, follows, toggle } from '../marks'
 import { md5 } from '../md5'
 import { nameFrom, provenAccount, userOfAccount } from '../thirdParty'
 import {
@@ -82,5 +82,9 @@ export const usersRoutes: Routes<UsersApi> = {
   '/users/collection': ({ id, type }, { me }) => {
     toggle(collections, me().uid, Number(type), Number(id))
     return {}
+  },
+  '/Users/follow': ({ id }, { me }) => {
+    if (!Number(id)) throw new Refusal('用户不存在')
+    return { is_follow: toggle(follows, me().uid, Number(id)) }
   },
 }

@@ -6,10 +6,12 @@ import type { CourseListsApi } from './edudata/lists'
 import type { LiveApi } from './edudata/live'
 import type { ProgressApi } from './edudata/progress'
 import type { ReadingsApi } from './edudata/readings'
+import type { FaxianApi } from './faxian'
 import type { HtmlApi } from './html'
 import type { IntegralApi } from './integral'
 import type { MyApi } from './my'
 import type { MydataApi } from './mydata'
+import type { SearchApi } from './search'
 import type { SystemApi } from './system'
 import type { UploadApi } from './upload'
 import type { UsersApi } from './users'
@@ -27,10 +29,12 @@ export interface Api
     LiveApi,
     ProgressApi,
     ReadingsApi,
+    FaxianApi,
     HtmlApi,
     IntegralApi,
     MyApi,
     MydataApi,
+    SearchApi,
     SystemApi,
     UploadApi,
     UsersApi,

@@ -1,4 +1,4 @@
-import type { CourseType } from '@/common/codes'
+import type { CourseType, FindState, FindType } from '@/common/codes'
 
 /** The signed-in user as the sign-in replies give it; without `uid` nobody is signed in. */
 export interface UserInfo {
@@ -82,4 +82,31 @@ export interface MorningReadingItem {
   click_num: number
   /** A short text such as 最新; usually empty. */
   status: string
+}
+
+/** A community item as lists give it. */
+export interface FindItem {
+  fid: number
+  type: FindType
+  /** Posts have none. */
+  title: string
+  /** HTML with labels; `toFindItem` makes it ready to show. */
+  content: string
+  /** The beginning of the text without markup. */
+  content_words: string
+  content_imgs?: string[]
+  uid: number
+  nick_name: string
+  /** Empty without a picture. */
+  head_img: string
+  profile: string
+  publish_time: number
+  view_num: number
+  answer_num: number
+  comment_num: number
+  reprint_num: number
+  like_num: number
+  /** Whether the signed-in user likes it. */
+  like_status: boolean
+  state: FindState
 }

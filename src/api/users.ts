@@ -36,4 +36,6 @@ export interface UsersApi {
   '/Users/updatenickname': Call<{ nick_name: string } | { personalize: 0 | 1 }>
   /** Collects a course or lesson (1) or a community item (2), or takes it out again. `channel_id` is the course's. */
   '/users/collection': Call<{ id: number; type: 1 | 2; channel_id?: number | string }>
+  /** Follows the user, or stops it; `is_follow` is the new state. */
+  '/Users/follow': Call<{ id: number; type: 'users' }, { is_follow: boolean }>
 }

@@ -1,0 +1,137 @@
+import type { SearchApi, SearchResult } from '@/api/search'
+import { FindType } from '@/common/codes'
+import { paged, type Routes } from '../call'
+import { courseRecord, courses, isClub, readingItem, readings, teachers, type Course } from '../catalog'
+import { findItem, isPublic, items, profiles } from '../community'
+import { content } from '../content'
+import { table } from '../data'
+import { follows } from '../marks'
+import { users } from '../users'
+
+const hotWords = [
+  '基金',
+  '应急金',
+  '记账',
+  '指数基金',
+  '可转债',
+  '保险',
+  '教育金',
+  '复利',
+  '读财报',
+  '资产配置',
+  '买房',
+  '养老',
+  '税',
+  '副业',
+]
+
+interface Bond {
+  codes: string
+  code: string
+  ths_convertible_debt_short_name_cbond: string
+  holder: { ths_holder_name_cbond: string }[]
+}
+const { bonds } = content<{ bonds: Bond[] }>('bonds')
+
+/** The records that hold all words of the question, those with the words in their title first. */
+function find<Row>(rows: Row[], question: string, texts: (row: Row) => [title: string, ...more: string[]]): Row[] {
+  const words = question.toLowerCase().split(/\s+/).filter(Boolean)
+  const holds = (text: string) => words.every((word) => text.toLowerCase().includes(word))
+  const found = rows.filter((row) => holds(texts(row).join(' ')))
+  const first = new Set(found.filter((row) => holds(texts(row)[0])))
+  return [...first, ...found.filter((row) => !first.has(row))]
+}
+
+type Search = (question: string, viewer?: number) => SearchResult[]
+const ofCourses =
+  (isWanted: (course: Course) => boolean): Search =>
+  (question) =>
+    find(
+      courses.filter((course) => !isClub(course) && isWanted(course)),
+      question,
+      ({ title, introduce, details, teacher_id }) => [
+        title,
+        introduce,
+        details.replace(/<[^>]+>/g, ''),
+        teachers.find(({ uid }) => uid === teacher_id)?.nick_name ?? '',
+      ],
+    ).map(courseRecord)
+const ofItems =
+  (type: FindType): Search =>
+  (question, viewer) =>
+    find(
+      items.all().filter((item) => item.type === type && isPublic(item)),
+      question,
+      ({ title, content_words }) => [title, content_words],
+    ).map((item) => findItem(item, viewer))
+
+/** By their `channel_id`, which counts from 1. */
+const channels: [name: string, search: Search][] = [
+  ['课程', ofCourses(({ sort_id }) => sort_id === 1 || sort_id === 3)],
+  ['听书', ofCourses(({ sort_id }) => sort_id === 2)],
+  ['视频', ofCourses(({ sort_id }) => sort_id === 0)],
+  [
+    '晨读',
+    (question) => find(readings, question, ({ title, topic, category, wengao }) => [title, topic, category, wengao]).map(readingItem),
+  ],
+  ['帖子', ofItems(FindType.post)],
+  ['文章', ofItems(FindType.article)],
+  ['回答', ofItems(FindType.answer)],
+  ['问题', ofItems(FindType.question)],
+  [
+    '用户',
+    (question, viewer = 0) =>
+      find(
+        users.all().map(({ uid, nick_name, head_img, profile = '' }) => {
+          const { slogan = '', attestation = false } = profiles.get(uid) ?? {}
+          return { uid, nick_name, head_img, slogan, profile, attestation, isFollow: !!follows.get([viewer, uid]) }
+        }),
+        question,
+        ({ nick_name, slogan, profile }) => [nick_name, slogan, profile],
+      ),
+  ],
+  [
+    '理财',
+    (question) =>
+      find(bonds, question, ({ code, holder, ...bond }) => [
+        `${bond.ths_convertible_debt_short_name_cbond} ${code}`,
+        ...holder.map(({ ths_holder_name_cbond }) => ths_holder_name_cbond),
+      ]).map(({ codes, code, ths_convertible_debt_short_name_cbond }) => ({
+        ...{ codes, code, ths_convertible_debt_short_name_cbond, type: '可转债', bond_type: '可转债' },
+      })),
+  ],
+]
+
+const history = table<{ uid: number; text: string; time: number }, [uid: number, text: string]>('searches')
+const historyOf = (uid?: number) =>
+  history
+    .all()
+    .filter((entry) => entry.uid === uid)
+    .sort((a, b) => b.time - a.time)
+/** Users whose results page has just asked for the channels: what it asks next is a search, everything else a suggestion. */
+const searching = new Set<number>()
+
+export const search: Routes<SearchApi> = {
+  '/search/tags': () => {
+    const from = Math.floor(Math.random() * hotWords.length)
+    return { list: [...hotWords.slice(from), ...hotWords.slice(0, from)].slice(0, 8).map((name) => ({ name })) }
+  },
+  '/search/log': (_, { user }) => ({
+    list: historyOf(user?.uid)
+      .slice(0, 20)
+      .map(({ text }) => text),
+  }),
+  '/search/logdel': (_, { user }) => {
+    for (const { uid, text } of historyOf(user?.uid)) history.remove([uid, text])
+    return {}
+  },
+  '/Search/channel': (_, { user }) => {
+    if (user) searching.add(user.uid)
+    return { list: channels.map(([name], i) => ({ channel_id: i + 1, name })) }
+  },
+  '/search/data': ({ channel_id, str = '', ...page }, { user }) => {
+    const text = str.slice(0, 50)
+    if (user && searching.delete(user.uid) && text.trim()) history.put([user.uid, text], { uid: user.uid, text, time: Date.now() })
+    return paged(channels[Number(channel_id) - 1]?.[1](text, user?.uid) ?? [], page)
+  },
+}

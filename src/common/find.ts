@@ -1,0 +1,30 @@
+import type { FindItem } from '@/api/records'
+import { openPage, type QueryValues } from '@/platform/page-stack'
+import { replaceImgs } from './changeLabel'
+import { FindType } from './codes'
+
+const details: Record<FindType, string> = {
+  [FindType.article]: 'newsDetail',
+  [FindType.post]: 'communityDetail',
+  [FindType.question]: 'askDetail',
+  [FindType.answer]: 'answerDetail',
+}
+
+/** Opens the detail page of a community item; gives false when there is none for its type. */
+export function openItem(type: FindType, fid: number, query?: QueryValues): boolean {
+  const name = details[type]
+  if (name) void openPage(`/pages/find/listDetails/${name}/${name}`, { id: fid, ...query })
+  return !!name
+}
+
+export const openHomepage = (uid: number): void => void openPage('/pages/find/homepage/homepage', { id: uid })
+
+/** A received item as lists show it: some of them name the viewer's like differently. */
+export const toFindItem = ({ like_state, ...item }: FindItem & { like_state?: boolean }): FindItem => ({
+  ...item,
+  content: replaceImgs(item.content, 'span'),
+  like_status: item.like_status ?? like_state ?? false,
+})
+
+/** The picture service's small form of a picture. */
+export const thumbnail = (address: string): string => `${address}?imageView2/0/format/jpg/q/50`
