@@ -2,7 +2,7 @@ import { open, type Database, type Key } from 'lmdb'
 
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? 'data'
-const root = open(folder ? { path: folder, noSync: true } : { noSync: true })
+const root = open({ ...(folder && { path: folder }), noSync: true, maxDbs: 200 })
 
 export interface Table<Row, Id extends Key = number> {
   get: (id: Id) => Row | undefined

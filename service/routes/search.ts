@@ -49,12 +49,10 @@ const ofCourses =
     find(
       courses.filter((course) => !isClub(course) && isWanted(course)),
       question,
-      ({ title, introduce, details, teacher_id }) => [
-        title,
-        introduce,
-        details.replace(/<[^>]+>/g, ''),
-        teachers.find(({ uid }) => uid === teacher_id)?.nick_name ?? '',
-      ],
+      ({ title, introduce, details, teacher_id }) => {
+        const { nick_name = '', profession = '' } = teachers.find(({ uid }) => uid === teacher_id) ?? {}
+        return [title, introduce, details.replace(/<[^>]+>/g, ''), nick_name, profession]
+      },
     ).map(courseRecord)
 const ofItems =
   (type: FindType): Search =>
