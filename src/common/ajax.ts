@@ -99,6 +99,9 @@ export class AskError extends Error {
     super(msg || 'The request failed')
   }
 }
+// A caller catches only what it treats differently; the rest is no fault in the code.
+addEventListener('unhandledrejection', (event) => event.reason instanceof AskError && event.preventDefault())
+
 /** The text to show for a failure: the service's own, or else the caller's. */
 export const failureText = (error: unknown, otherwise = ''): string => (error instanceof AskError && error.msg) || otherwise
 
