@@ -5,6 +5,7 @@ import { Refusal, type Caller } from './call'
 import { pictureCode } from './codes'
 import { media } from './media/route'
 import { pictures } from './pictures/route'
+import { provider } from './provider'
 import { routes } from './routes'
 import { uploads } from './uploads'
 import { isSign, users } from './users'
@@ -36,6 +37,7 @@ type Handler = (fields: Record<string, string>, caller: Caller) => unknown
 const handlers = new Map(Object.entries(routes).map(([path, handler]) => [path.toLowerCase(), handler as Handler]))
 
 app.route('/', uploads)
+app.route('/', provider)
 
 app.post('/v150/*', async (context) => {
   const old = context.req.query('s') // the older paths stand in the query

@@ -47,6 +47,7 @@ export function isPassword(digest: string, kept = ''): boolean {
 
 export const users = table<StoredUser>('users', () => {
   const password = keepPassword(md5('korvani1'))
+  const payPassword = keepPassword(md5('123456'))
   return content<SeedUser[]>('users').map(({ uid, nick_name, profile, level }, i) => [
     uid,
     {
@@ -60,6 +61,7 @@ export const users = table<StoredUser>('users', () => {
       jump_invite: 1,
       last_time: now(),
       password,
+      pay_password: i % 2 ? payPassword : undefined, // every second one has none
     },
   ])
 })

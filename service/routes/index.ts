@@ -14,6 +14,8 @@ import { integral } from './integral'
 import { my } from './my'
 import { mydata } from './mydata'
 import { search } from './search'
+import { order } from './order'
+import { pay } from './pay'
 import { system } from './system'
 import { upload } from './upload'
 import { usersRoutes } from './users'
@@ -23,18 +25,20 @@ import { wallet } from './wallet'
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
   ...courseCommentRoutes,
+  ...courseLists,
   ...courseRoutes,
   ...examRoutes,
-  ...lessonRoutes,
-  ...courseLists,
-  ...live,
-  ...progressRoutes,
-  ...readingRoutes,
   ...faxian,
   ...html,
   ...integral,
+  ...lessonRoutes,
+  ...live,
   ...my,
   ...mydata,
+  ...order,
+  ...pay,
+  ...progressRoutes,
+  ...readingRoutes,
   ...search,
   ...system,
   ...upload,

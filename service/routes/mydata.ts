@@ -1,9 +1,12 @@
 import type { MydataApi } from '@/api/mydata'
-import { Refusal, type Routes } from '../call'
+import { paged, Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
 import { now } from '../content'
 import { latestMessages } from '../messages'
+import { findCourse } from '../catalog'
+import { findOrder, ordersOf, purchaseOrder } from '../orders'
 import { changeUser, refuseTaken, setPassword, userInfo } from '../users'
+import { orderInfo } from './order'
 
 /** When users have last proved that they hold their present number. */
 const provedAt = new Map<number, number>()
@@ -28,5 +31,14 @@ export const mydata: Routes<MydataApi> = {
     provedAt.delete(me().uid)
     changeUser(me(), { mobile })
     return {}
+  },
+
+  '/mydata/orderInfo': ({ order_sn }, { me }) => {
+    const order = findOrder(order_sn, me().uid)
+    return { info: { ...orderInfo(order), number: findCourse(order.goods_id)?.activity.number } }
+  },
+  '/mydata/myorderlist': (fields, { me }) => {
+    const { list, total } = paged(ordersOf(me().uid), fields)
+    return { list: list.map(purchaseOrder), total }
   },
 }

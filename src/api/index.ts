@@ -12,6 +12,8 @@ import type { IntegralApi } from './integral'
 import type { MyApi } from './my'
 import type { MydataApi } from './mydata'
 import type { SearchApi } from './search'
+import type { OrderApi } from './order'
+import type { PayApi } from './pay'
 import type { SystemApi } from './system'
 import type { UploadApi } from './upload'
 import type { UsersApi } from './users'
@@ -22,18 +24,20 @@ import type { WalletApi } from './wallet'
 export interface Api
   extends
     CourseCommentsApi,
+    CourseListsApi,
     CoursesApi,
     ExamsApi,
-    LessonsApi,
-    CourseListsApi,
-    LiveApi,
-    ProgressApi,
-    ReadingsApi,
     FaxianApi,
     HtmlApi,
     IntegralApi,
+    LessonsApi,
+    LiveApi,
     MyApi,
     MydataApi,
+    OrderApi,
+    PayApi,
+    ProgressApi,
+    ReadingsApi,
     SearchApi,
     SystemApi,
     UploadApi,

@@ -1,6 +1,7 @@
 import type { NotifyType } from '@/common/codes'
 import type { UserInfo } from './records'
-import type { Call } from './types'
+import type { OrderInfo, PurchaseOrder } from './order'
+import type { Call, PagedList, PageFields } from './types'
 
 export interface NotifyRecord {
   type: NotifyType
@@ -21,4 +22,7 @@ export interface MydataApi {
   /** Proves that the user still holds the present number; then the new one can follow. */
   '/mydata/checkmobile': Call<{ code: string }>
   '/mydata/checknewmobile': Call<{ mobile: string; code: string }>
+  /** `number` is the size of the group in a group purchase. */
+  '/mydata/orderInfo': Call<{ order_sn: string }, { info: OrderInfo & { number?: number } }>
+  '/mydata/myorderlist': Call<PageFields, PagedList<PurchaseOrder>>
 }

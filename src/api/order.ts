@@ -1,4 +1,19 @@
 import type { CourseType, GoodsType, OrderState, OrderType } from '@/common/codes'
+import type { Call, PagedList, PageFields } from './types'
+
+/** An order as it is confirmed and paid. Amounts are in fen. */
+export interface OrderInfo {
+  order_sn: string
+  goods_id: number
+  title: string
+  img: string
+  introduce: string
+  /** What is to be paid: the list price less the discount. */
+  price: number
+  price_system: number
+  price_yh: number
+  type: OrderType
+}
 
 /** An order as the user's purchase list gives it. Amounts are in fen, times in Unix seconds. */
 export interface PurchaseOrder {
@@ -23,4 +38,29 @@ export interface PurchaseOrder {
   youhuigou_edu_id: number
   youhuigou_edu_type: CourseType | 0
   youhuigou_issue_id: number
+}
+
+/** A group that can be joined, shown by its leader. */
+export interface OpenGroup {
+  tuan_id: number
+  head_img: string
+  nick_name: string
+  /** How many make the group, and how many have come. */
+  number: number
+  count: number
+  time_end: number
+}
+
+export interface OrderApi {
+  /** Gives the user's open order when he has asked for the same before. */
+  '/order/create': Call<
+    { goods_type: GoodsType; goods_id: number | string; type: OrderType; tuan_id?: number | string; issue_id?: number | string },
+    { info: OrderInfo }
+  >
+  '/order/isBuyYouhuigou': Call<{ youhuigou_id: number | string }, { buy_state?: boolean }>
+  '/order/ptlistgoods': Call<{ goods_id: number | string; goods_type: GoodsType } & PageFields, PagedList<OpenGroup>>
+  /** The in-app products that an iPhone can buy. */
+  '/order/appleporderlist': Call<object, { list: string[] }>
+  '/order/cancel': Call<{ order_sn: string }>
+  '/order/del': Call<{ order_sn: string }>
 }

@@ -16,6 +16,7 @@ import {
   type Lesson,
 } from '../../catalog'
 import { content, now, when } from '../../content'
+import { waitingGroup } from '../../groups'
 import { collections } from '../../marks'
 import { withPictures } from '../../pictures/address'
 
@@ -69,7 +70,8 @@ function detail(found: Course, uid = 0): CourseDetailReply {
   const { edu_id, activity, buynumber, faxian_num = 0, good_faxian_num = 0, update_state = '' } = found
   const { uid: teacher_id, nick_name, slogan, profession, profile, fans } = teachers.find((teacher) => teacher.uid === found.teacher_id)!
   const record = courseRecord(found)
-  const isbuy = purchases.get([uid, edu_id]) ? 1 : 0
+  const group = waitingGroup(uid, edu_id)
+  const isbuy = group || purchases.get([uid, edu_id]) ? 1 : 0
   const runs = record.pintuan || record.xianshigou
   const { price = 0, number = 0 } = activity
   return {
@@ -90,7 +92,7 @@ function detail(found: Course, uid = 0): CourseDetailReply {
     activity: runs ? { type: activity.type, price, number, time_end: when(activity) } : { type: 0, price: 0, number: 0, time_end: 0 },
     buynumber: buynumber + isbuy,
     banban_id: edu_id,
-    tuan_id: 0,
+    tuan_id: group?.tuan_id ?? 0,
     faxian_num,
     good_faxian_num,
     update_state,

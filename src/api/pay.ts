@@ -1,0 +1,16 @@
+import type { Call } from './types'
+
+/** `paid`: the order is paid already, or costs nothing, so there is nothing to hand to the provider. */
+interface Prepared {
+  paid?: 1
+}
+
+export interface PayApi {
+  /** The whole reply is what WeChat Pay takes. */
+  '/pay/wxpay': Call<{ order_sn: string }, Prepared & Record<string, string | number>>
+  '/pay/alipay': Call<{ order_sn: string }, Prepared & { orderString?: string }>
+  /** Pays from the balance. `paypwd` is the MD5 digest of the six digits. */
+  '/pay/vantel': Call<{ order_sn: string; paypwd: string; os: 'android' | 'ios' }>
+  /** Hands in the receipt of an in-app purchase. */
+  '/pay/apple': Call<{ receipt_data: string; order_sn?: string }>
+}
