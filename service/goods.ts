@@ -1,5 +1,5 @@
 import type { MemberPlan } from '@/api/usersdata'
-import { GoodsType, OrderType } from '@/common/codes'
+import { CourseSort, GoodsType, OrderType } from '@/common/codes'
 import { Refusal } from './call'
 import { courseRecord, findCourse, isMember, snapUps, type Course } from './catalog'
 import { now, when } from './content'
@@ -29,8 +29,6 @@ export interface Goods {
   price_system: number
   price: number
 }
-
-const sortNames = { 1: '图文', 2: '音频', 3: '视频', 4: '专栏', 5: '训练营' }
 
 function coursePrice(course: Course, { type, tuan_id }: Wish, uid: number): number {
   const { pintuan, xianshigou } = courseRecord(course)
@@ -70,6 +68,6 @@ export function findGoods(wish: Wish, uid: number): Goods {
   if (!course || goods_type === GoodsType.membership || goods_type === GoodsType.snapUp || !Object.values(OrderType).includes(type))
     throw new Refusal('商品不存在')
   const { title, introduce, img_list, sort_id } = courseRecord(course)
-  const goods_sort_name = sort_id === 2 ? '听书' : sortNames[course.type]
+  const goods_sort_name = sort_id === CourseSort.book ? '听书' : '课程'
   return { title, introduce, img: img_list, goods_sort_name, price_system: course.price, price: coursePrice(course, wish, uid) }
 }
