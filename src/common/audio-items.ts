@@ -1,3 +1,6 @@
+import type { MorningReadingItem } from '@/api/records'
+import { getMmSs } from './filters'
+
 /** An item of the playlist, or a downloaded one. */
 export interface AudioItem {
   edu_id: number
@@ -15,6 +18,16 @@ export interface AudioItem {
   /** A morning reading: the mini player opens its own page. */
   toMRDetail?: boolean
 }
+
+export const readingAudio = ({ edu_id, title, content_audio, img, content_time }: MorningReadingItem): AudioItem => ({
+  edu_id,
+  title,
+  src: content_audio,
+  coverImgUrl: img,
+  time: getMmSs(content_time),
+  study: '听书',
+  toMRDetail: true,
+})
 
 /** User id (empty for a guest) to that user's list. */
 export type DownloadMap = Record<string, AudioItem[]>

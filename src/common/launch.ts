@@ -8,7 +8,6 @@ import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
 import { showLoading, showModal, showToast } from '@/platform/toast'
 import { ask } from './ajax'
-import type { DownloadMap } from './audio-items'
 import { settings } from './settings'
 import { store } from './store'
 import { getSystem } from './utils'
@@ -52,7 +51,7 @@ export async function launch(): Promise<void> {
   if (!hasConsent() && getSystem().platform === 'android') await askForConsent()
   void watchNetwork()
   restoreUser()
-  restoreDownloads()
+  store.downloadAudio = readRecord('downloadAudio') ?? {}
   void checkForPackage()
   await open(hasConsent() ? (link ? undefined : firstPage()) : treaty)
   installPushHandlers()
@@ -78,15 +77,6 @@ function restoreUser(): void {
   const sign = readStorage('sign') // signing out, for want of a user, would empty it
   if (user) store.changeUserinfo(user)
   if (user?.uid && sign) store.setSign(sign)
-}
-
-function restoreDownloads(): void {
-  const [finished, running] = ['downloadAudio', 'downloadingAudio'].map((key) => readRecord<DownloadMap>(key) ?? {}) as [
-    DownloadMap,
-    DownloadMap,
-  ]
-  store.setDownloadingAudio({ data: running, key: true })
-  store.setDownloadAudio({ data: finished, key: true })
 }
 
 /** Installs a newer package of the app's own pages, if the service has one. */

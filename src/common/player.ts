@@ -1,14 +1,18 @@
-import { watch } from 'vue'
+import { computed, watch } from 'vue'
 import type { MorningReadingItem } from '@/api/records'
 import { loadAudio, onAudio, onPhoneCall, pauseAudio, playAudio, seekAudio } from '@/platform/audio'
 import { openPage } from '@/platform/page-stack'
 import { ask } from './ajax'
-import type { AudioItem } from './audio-items'
-import { formatSeconds, getMmSs } from './filters'
+import { readingAudio, type AudioItem } from './audio-items'
+import { formatSeconds } from './filters'
 import { $showTips } from './methods'
 import { store } from './store'
 
 // The one player of the app. Pages fill the playlist and call what stands here; the store tells what plays.
+
+/** What players show: the loaded item and how far it has come, or the chosen one that waits. */
+export const shown = computed(() => (store.renderIsPlay ? store.playinfo : store.audio))
+export const isPlaying = computed(() => store.renderIsPlay && !store.paused)
 
 /** Starts the chosen item, or pauses what plays. `force` starts it even while another one plays. */
 export function operation(force = false): void {
@@ -16,13 +20,15 @@ export function operation(force = false): void {
   store.stopDelete = true
   void start()
 }
-function pause(): void {
+export function pause(): void {
+  if (store.paused) return
   store.paused = store.n_pause = true
   void pauseAudio()
 }
+let fellBack = false
 /** An item that is loaded already goes on from where it is. */
 async function start(): Promise<void> {
-  store.paused = false
+  store.paused = fellBack = false
   const goesOn = store.renderIsPlay
   if (!goesOn) store.set_playinfo(store.audio)
   try {
@@ -44,11 +50,14 @@ export function changeplay(step: 1 | -1): void {
   store.stopDelete = true
   playRow((store.renderIndex + step + length) % length)
 }
-/** Moves by some seconds within the item that plays. */
-export const step = (seconds: number): void => seek(store.playinfo.current_value + seconds)
+/** Moves within the item that is loaded. */
 export function seek(seconds: number): void {
-  if (store.renderIsPlay) void seekAudio(seconds)
+  if (!store.renderIsPlay) return
+  const place = Math.min(Math.max(0, seconds), store.playinfo.duration_value)
+  tellTime(place)
+  void seekAudio(place)
 }
+const tellTime = (seconds: number) => store.set_playinfo({ current: formatSeconds(seconds), current_value: seconds })
 
 /** Makes these items the playlist and plays one of them; a tap on the one that plays pauses it. */
 export function playList(items: AudioItem[], index: number): void {
@@ -56,19 +65,7 @@ export function playList(items: AudioItem[], index: number): void {
   store.set_renderIndex(index)
   operation(true)
 }
-export const playReadings = (readings: MorningReadingItem[], index: number): void =>
-  playList(
-    readings.map(({ edu_id, title, content_audio, img, content_time }) => ({
-      edu_id,
-      title,
-      src: content_audio,
-      coverImgUrl: img,
-      time: getMmSs(content_time),
-      study: '听书',
-      toMRDetail: true,
-    })),
-    index,
-  )
+export const playReadings = (readings: MorningReadingItem[], index: number): void => playList(readings.map(readingAudio), index)
 /** Adds a lesson to the playlist and starts it. The lesson that is chosen already stays as it is, unless the user may hear more of it now. */
 export function playLesson(lesson: AudioItem): void {
   const listed = store.audiolist.find(({ edu_id }) => edu_id === lesson.edu_id)
@@ -82,36 +79,19 @@ export function playLesson(lesson: AudioItem): void {
 /** The page fetches the lesson and its course. */
 export const openAudioLesson = (edu_id: number) => openPage('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
 
-/** When playback is to stop, by the clock: a phone that slept must not play longer. */
-let sleepAt = Infinity
-let sleepTimer: ReturnType<typeof setTimeout> | undefined
-/** Pauses after some milliseconds; without them it cancels. */
-export function setSleepTimer(delay?: number): void {
-  clearTimeout(sleepTimer)
-  sleepAt = delay ? Date.now() + delay : Infinity
-  if (delay) sleepTimer = setTimeout(sleep, delay)
-}
-function sleep(): void {
-  setSleepTimer()
-  if (!store.paused) pause()
-}
-
 /** Whose finished lessons have been told of in this run. */
 const recorded = new Set<string>()
 function recordStudy(): void {
   const item = store.audiolist.find(({ edu_id }) => edu_id === store.playinfo.edu_id)
   const record = `${store.userinfo.uid} ${item?.edu_id}`
-  if (!item || recorded.has(record)) return
+  if (!item || recorded.has(record) || store.networkType === 'none') return
   recorded.add(record)
   ask('/edudata/xuexijilu', { task_id: item.task_id }).catch(() => {})
 }
 
 onAudio({
   length: (seconds) => store.set_playinfo({ duration: formatSeconds(seconds), duration_value: seconds }),
-  time(seconds) {
-    store.set_playinfo({ current: formatSeconds(seconds), current_value: seconds })
-    if (Date.now() >= sleepAt) sleep()
-  },
+  time: tellTime,
   play() {
     store.paused = store.n_pause = false
   },
@@ -120,16 +100,18 @@ onAudio({
   },
   ended() {
     store.paused = true
-    store.set_playinfo({ current: '00:00', current_value: 0 })
+    tellTime(0)
     recordStudy()
     if (store._continue) changeplay(1)
   },
-  /** Where a download can't be played, its network address takes over. */
+  /** Between the network's address and the user's download, the other one takes over. */
   error() {
-    const { src, originalSrc } = store.playinfo
-    if (src !== originalSrc) {
-      store.set_playinfo({ src: originalSrc })
-      void loadAudio(store.playinfo)
+    const { edu_id, src, originalSrc, current_value } = store.playinfo
+    const other = src === originalSrc ? store.downloadAudioList.find((item) => item.edu_id === edu_id)?.src : originalSrc
+    if (other && !fellBack) {
+      fellBack = true
+      store.set_playinfo({ src: other })
+      void loadAudio(store.playinfo, current_value)
       return
     }
     store.paused = true

@@ -112,26 +112,16 @@ const useStore = defineStore('app', {
       Object.assign(this.playinfo, report)
     },
 
-    /** `key` true puts the whole map back at start-up; one item has finished downloading; a list replaces the user's. */
-    setDownloadAudio({ data, key = false }: { data: AudioItem | AudioItem[] | DownloadMap; key?: boolean }) {
-      const user = this.userinfo.uid ?? ''
-      if (key) this.downloadAudio = data as DownloadMap
-      else if (Array.isArray(data)) this.downloadAudio[user] = data
-      else {
-        const item = data as AudioItem
-        this.downloadAudio[user] = [item, ...this.downloadAudioList]
-        this.downloadingAudio[user] = this.downloadingAudioList.filter(({ edu_id }) => edu_id !== item.edu_id)
-      }
-      writeRecord('downloadingAudio', this.downloadingAudio)
+    /** A download is there. It belongs to the user who asked for it, whoever is signed in by now. */
+    setDownloadAudio({ data, user }: { data: AudioItem; user: number | '' }) {
+      this.setDownloadingAudio({ data: data.edu_id, user })
+      this.downloadAudio[user] = [data, ...(this.downloadAudio[user] ?? [])]
       writeRecord('downloadAudio', this.downloadAudio)
     },
-    /** A number takes that item off the user's running downloads; one item has started; a list replaces them. */
-    setDownloadingAudio({ data, key = false }: { data: number | AudioItem | AudioItem[] | DownloadMap; key?: boolean }) {
-      const user = this.userinfo.uid ?? ''
-      if (key) this.downloadingAudio = data as DownloadMap
-      else if (typeof data === 'number') this.downloadingAudio[user] = this.downloadingAudioList.filter(({ edu_id }) => edu_id !== data)
-      else this.downloadingAudio[user] = Array.isArray(data) ? data : [data as AudioItem, ...this.downloadingAudioList]
-      writeRecord('downloadingAudio', this.downloadingAudio)
+    /** A download has started; a number takes that item out again. Nothing of it is stored: what is cut off starts anew. */
+    setDownloadingAudio({ data, user }: { data: AudioItem | number; user: number | '' }) {
+      const running = this.downloadingAudio[user] ?? []
+      this.downloadingAudio[user] = typeof data === 'number' ? running.filter(({ edu_id }) => edu_id !== data) : [data, ...running]
     },
   },
 })

@@ -42,13 +42,14 @@ export function onAudio(events: AudioEvents): void {
   session.setActionHandler('nexttrack', () => events.key('next'))
 }
 
-/** Starts a sound from its beginning, in place of the one before. */
-export async function loadAudio({ src, title, singer, coverImgUrl }: Sound): Promise<void> {
+/** Starts a sound in place of the one before. */
+export async function loadAudio({ src, title, singer, coverImgUrl }: Sound, from = 0): Promise<void> {
   const mine = ++turn
   const file = await keptFile(src)
   if (mine !== turn) return
   URL.revokeObjectURL(blobAddress)
   element.src = file ? (blobAddress = URL.createObjectURL(file)) : src
+  if (from) element.currentTime = from
   if (navigator.mediaSession) {
     const artwork = coverImgUrl ? [{ src: new URL(coverImgUrl, location.href).href }] : []
     navigator.mediaSession.metadata = new MediaMetadata({ title, artist: singer, artwork })
@@ -57,6 +58,11 @@ export async function loadAudio({ src, title, singer, coverImgUrl }: Sound): Pro
 }
 /** Rejects when the browser allows no sound yet. */
 export async function playAudio(): Promise<void> {
+  if (element.error) {
+    const place = element.currentTime
+    element.load()
+    element.currentTime = place
+  }
   try {
     await element.play()
   } catch (error) {
@@ -68,7 +74,7 @@ export async function pauseAudio(): Promise<void> {
   element.pause()
 }
 export async function seekAudio(seconds: number): Promise<void> {
-  element.currentTime = Math.min(Math.max(0, seconds), element.duration || 0)
+  element.currentTime = seconds
 }
 
 /** Tells when a phone call begins and when it ends. A browser knows of none: it stops and resumes the sound itself. */

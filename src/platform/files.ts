@@ -1,8 +1,19 @@
-/** Fetches a file whole; rejects when the answer is anything but 200. */
-export async function downloadFile(address: string): Promise<Blob> {
+/** Fetches a file whole; rejects when the answer is anything but 200. `progress` is told the percentage where the length is known. */
+export async function downloadFile(address: string, progress?: (percent: number) => void): Promise<Blob> {
   const response = await fetch(address)
   if (response.status !== 200) throw new Error(`${address} answers ${response.status}`)
-  return response.blob()
+  const length = Number(response.headers.get('Content-Length'))
+  if (!progress || !length || !response.body) return response.blob()
+  let loaded = 0
+  const count = new TransformStream<Uint8Array, Uint8Array>({
+    transform(chunk, controller) {
+      loaded += chunk.length
+      progress(Math.min(100, (100 * loaded) / length)) // a compressed file grows beyond its length
+      controller.enqueue(chunk)
+    },
+  })
+  const type = response.headers.get('Content-Type') ?? ''
+  return new Response(response.body.pipeThrough(count), { headers: { 'Content-Type': type } }).blob()
 }
 
 export async function sha256(file: Blob): Promise<string> {

@@ -3,18 +3,17 @@ import type { AudioItem } from '@/common/audio-items'
 import { store } from '@/common/store'
 
 const item = (edu_id: number): AudioItem => ({ edu_id, src: `/sound/${edu_id}`, title: String(edu_id) })
-const stored = (key: string) => JSON.parse(localStorage.getItem(key)!)
 
 test('each user sees his own downloads, and finds them again', () => {
   store.changeUserinfo({ uid: 1 })
-  store.setDownloadingAudio({ data: item(10) })
-  store.setDownloadingAudio({ data: item(11) })
-  store.setDownloadAudio({ data: item(10) })
+  store.setDownloadingAudio({ data: item(10), user: 1 })
+  store.setDownloadingAudio({ data: item(11), user: 1 })
+  store.setDownloadAudio({ data: item(10), user: 1 })
   store.changeUserinfo({ uid: 2 })
   expect([store.downloadAudioList, store.downloadingAudioList]).toEqual([[], []])
   store.changeUserinfo({ uid: 1 })
   expect([store.downloadAudioList, store.downloadingAudioList]).toMatchObject([[{ edu_id: 10 }], [{ edu_id: 11 }]])
-  expect([stored('downloadAudio'), stored('downloadingAudio')]).toMatchObject([{ 1: [{ edu_id: 10 }] }, { 1: [{ edu_id: 11 }] }])
+  expect(JSON.parse(localStorage.getItem('downloadAudio')!)).toMatchObject({ 1: [{ edu_id: 10 }] })
 })
 
 test('signing out leaves nothing of the user but his downloads', () => {
