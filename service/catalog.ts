@@ -144,7 +144,7 @@ export function courseRecord(course: Course): CourseRecord {
 export function readingItem(reading: Reading): MorningReadingItem {
   const { id, edu_id, topic, title, content_time, click_num, status = '' } = reading
   const time = when(reading)
-  const img = pictureAddress(edu_id, { kind: 'square', title: topic, scene: 'pages' })
+  const img = pictureAddress(edu_id, { kind: 'square' })
   return {
     id,
     edu_id,

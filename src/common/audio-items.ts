@@ -19,7 +19,13 @@ export interface AudioItem {
   toMRDetail?: boolean
 }
 
-export const readingAudio = ({ edu_id, title, content_audio, img, content_time }: MorningReadingItem): AudioItem => ({
+export const readingAudio = ({
+  edu_id,
+  title,
+  content_audio,
+  img,
+  content_time,
+}: Pick<MorningReadingItem, 'edu_id' | 'title' | 'content_audio' | 'img' | 'content_time'>): AudioItem => ({
   edu_id,
   title,
   src: content_audio,

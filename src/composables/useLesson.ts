@@ -1,0 +1,56 @@
+import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
+import type { LessonContent } from '@/api/edudata/lessons'
+import { ask } from '@/common/ajax'
+import { $showTips, isLogin } from '@/common/methods'
+import { openPage } from '@/platform/page-stack'
+
+export interface LessonCounts {
+  comment_num: number
+  collection_num: number
+  like_num: number
+  is_collection: boolean
+  like_status: boolean
+}
+
+/** The counts of a lesson page and what its footer does with them. `edu_id` is the lesson's, or that of its course. */
+export function useLesson(
+  edu_id: MaybeRefOrGetter<number>,
+  {
+    channel_id,
+    guests,
+  }: {
+    channel_id?: MaybeRefOrGetter<number | string | undefined>
+    /** They are let through; the service refuses them. */ guests?: boolean
+  } = {},
+) {
+  const con = reactive<LessonCounts>({ comment_num: 0, collection_num: 0, like_num: 0, is_collection: false, like_status: false })
+  const fill = ({ comment_num, collection_num, like_num, collection_status, like_status }: LessonContent) =>
+    Object.assign(con, { comment_num, collection_num, like_num, is_collection: collection_status, like_status })
+
+  let busy = false
+  const act = (run: (id: number) => Promise<void>) => async () => {
+    if (busy || (!guests && !isLogin())) return
+    busy = true
+    await run(toValue(edu_id)).catch(() => {}) // nothing has changed then
+    busy = false
+  }
+  return {
+    con,
+    fill,
+    comment: act(async (id) => {
+      await openPage('/pages/index/comment/comment', { eduid: id })
+      con.comment_num = (await ask('/edudata/content', { edu_id: id })).comment_num
+    }),
+    collect: act(async (id) => {
+      await ask('/users/collection', { id, type: 1, channel_id: toValue(channel_id) })
+      con.is_collection = !con.is_collection
+      con.collection_num += con.is_collection ? 1 : -1
+      $showTips(con.is_collection ? '收藏成功' : '取消收藏', 1000)
+    }),
+    like: act(async (id) => {
+      await ask('/edudata/like', { edu_id: id, type: 1, action: 1 })
+      con.like_status = !con.like_status
+      con.like_num += con.like_status ? 1 : -1
+    }),
+  }
+}
