@@ -21,8 +21,8 @@ export interface UsersApi {
     { mobile: string; code: string; passwd: string; nick_name: string; client_id: string; system_os: string; platform: 'app' },
     SignedIn
   >
-  /** `passwd` is the password's MD5 digest. */
-  '/Users/forgetPasswd': Call<{ mobile: string; code: string; passwd: string }>
+  /** A record without `uid` leaves the user signed out. `passwd` is the password's MD5 digest. */
+  '/Users/forgetPasswd': Call<{ mobile: string; code: string; passwd: string }, UserInfo>
   /** `bind` is there when nobody has tied the account, otherwise `user_info`. */
   '/Users/thirdLoginIsBind': Call<ThirdParty, { bind: 0 } | SignedIn>
   /** `bind` is 0 when the number is free for a provider's account. */

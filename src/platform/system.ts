@@ -17,8 +17,11 @@ export interface SystemInfo {
   version: string
   windowWidth: number
   windowHeight: number
+  /** Tells this phone from others. A browser has no such number, so it lasts as long as the app runs. */
+  deviceId: string
 }
+const deviceId = String(Math.random()).slice(2)
 export const systemInfo = (): SystemInfo => {
   const app = document.getElementById('app')
-  return { platform, version, windowWidth: app?.clientWidth || innerWidth, windowHeight: innerHeight }
+  return { platform, version, windowWidth: app?.clientWidth || innerWidth, windowHeight: innerHeight, deviceId }
 }

@@ -37,6 +37,8 @@ export interface ModalOptions {
   confirmText?: string
   /** Leaves only the confirming button. */
   hideCancel?: boolean
+  /** A tap on the mask does nothing. */
+  cancelMask?: boolean
 }
 export const modal = shallowRef<ModalOptions & { answer: (confirmed: boolean) => void }>()
 

@@ -139,9 +139,10 @@ export async function openPage<Result>(path: string, query?: QueryValues): Promi
   return new Promise((done) => openers.set(spot.id, done))
 }
 
-export async function replacePage(path: string, query?: QueryValues): Promise<void> {
+/** Opens a page in place of the top ones. */
+export async function replacePage(path: string, query?: QueryValues, count = 1): Promise<void> {
   const spot = await prepare(path, query, false)
-  if (spot) await put(spot, -1)
+  if (spot) await put(spot, -count)
 }
 
 export async function switchTab(path: string): Promise<void> {

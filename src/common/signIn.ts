@@ -1,0 +1,23 @@
+import type { UserInfo } from '@/api/records'
+import { closePages, pageStack, replacePage, switchTab } from '@/platform/page-stack'
+import { store } from './store'
+import { creatSin } from './utils'
+
+/** Keeps the user that a sign-in gives, and signs his requests from now on. */
+export function finishSignIn(user: UserInfo): void {
+  store.changeUserinfo(user)
+  store.setSign(creatSin(user))
+}
+
+const signInPages = /^pages\/other\/(onelogin|login|register|bind)\//
+/** How many sign-in pages lie on top. */
+const signInCount = () => pageStack.value.length - 1 - pageStack.value.findLastIndex(({ path }) => !signInPages.test(path))
+
+/** Leads back to where the sign-in was asked for, or to the my tab when a link began with it. */
+export function leaveSignIn(): Promise<void> {
+  const count = signInCount()
+  return count < pageStack.value.length ? closePages(count) : switchTab('/pages/tabbar/my/my')
+}
+
+/** Asks the new user who invited him; back leads to where the sign-in was asked for. */
+export const askForInviter = (): Promise<void> => replacePage('/pages/other/inviteInfo/inviteInfo', {}, signInCount())

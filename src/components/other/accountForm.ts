@@ -1,0 +1,67 @@
+import type { PictureCode } from '@/api/system'
+import { isPhone } from '@/common/filters'
+import type { MoveOn } from '@/composables/useMoveOn'
+
+export type Field = 'tel' | 'pass' | 'ycode' | 'dcode' | 'name'
+export type Values = Record<Field, string>
+
+export interface Line {
+  field: Field
+  placeholder: string
+  /** Written before the field. */
+  label?: string
+  type?: 'text' | 'password'
+  /** What password managers and keyboards may fill in. */
+  autocomplete?: string
+  maxlength?: number
+  /** Shows the signed-in user's number, which can't be edited. */
+  fixed?: boolean
+}
+
+const kinds: Record<Field, Partial<Line>> = {
+  tel: { autocomplete: 'username' },
+  pass: { type: 'password', autocomplete: 'new-password' },
+  ycode: { autocomplete: 'off' },
+  dcode: { autocomplete: 'one-time-code', maxlength: 6 },
+  name: { autocomplete: 'nickname' },
+}
+export const line = (field: Field, placeholder: string, more?: Partial<Line>): Line => ({ field, placeholder, ...kinds[field], ...more })
+
+/** `passes` sees the terms box too. The first check that fails shows its text and leads to its field. */
+export interface Check {
+  field?: Field
+  passes: (values: Values, agreed: boolean) => boolean
+  text: string
+}
+
+export const hasPhone = ({ tel }: Values): boolean => isPhone(tel)
+export const hasFourSigns = ({ ycode }: Values): boolean => ycode.length === 4
+export const filled = (field: Field, text: string): Check => ({ field, passes: (values) => !!values[field], text })
+export const phone: Check = { field: 'tel', passes: hasPhone, text: '请输入正确的手机号' }
+export const picture = (text = '请输入正确的图像验证码'): Check => ({ field: 'ycode', passes: hasFourSigns, text })
+export const code = filled('dcode', '请输入动态码')
+export const password = filled('pass', '请输入密码')
+export const terms = (text: string): Check => ({ passes: (_, agreed) => agreed, text })
+
+export interface AccountForm {
+  lines: Line[]
+  /** In the order in which they are made. */
+  checks: Check[]
+  button: string
+  /** The terms stand below it, with a box to tick. */
+  hasTerms?: boolean
+  /** Sends the form, keeps what the reply changes, and moves on. */
+  send: (values: Values, moveOn: MoveOn) => Promise<unknown>
+  /** Shown when a failure has no text of its own. */
+  failed?: string
+  /** Asks for a code by text message. */
+  sendCode?: (values: Values, picture: PictureCode) => Promise<unknown>
+  codeFailed?: string
+  /** Whether a code can be asked for; otherwise it takes a phone number and four signs of the picture. */
+  codeReady?: (values: Values) => boolean
+  /** Milliseconds that a failure, or a check's text, stays. */
+  failureTime?: number
+  checkTime?: number
+  /** Milliseconds that the button rests after each request. */
+  rest?: number
+}

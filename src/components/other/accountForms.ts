@@ -1,0 +1,176 @@
+import type { UserInfo } from '@/api/records'
+import { ask } from '@/common/ajax'
+import { privatePhone } from '@/common/filters'
+import { $modifyUserInfo } from '@/common/methods'
+import { isNickName, nickNameRule } from '@/common/nickname'
+import { askForInviter, finishSignIn, leaveSignIn } from '@/common/signIn'
+import { store } from '@/common/store'
+import { $md5, getSystem } from '@/common/utils'
+import type { Authorisation, Provider } from '@/platform/login'
+import { closePage, replacePage, switchTab } from '@/platform/page-stack'
+import { showModal } from '@/platform/toast'
+import { code, filled, hasFourSigns, hasPhone, line, password, phone, picture, terms, type AccountForm, type Values } from './accountForm'
+
+const soon = (title: string) => ({ title, timeout: 5000 })
+const toMy = () => switchTab('/pages/tabbar/my/my')
+
+const boundPhone = line('tel', '请输入手机号', { fixed: true })
+const codeLines = [line('ycode', '请输入图形验证码'), line('dcode', '请输入动态码')]
+const fromFourSigns = ({ ycode }: Values) => ycode.length >= 4
+
+const signIn = { button: '登录', failed: '操作失败', codeFailed: '操作失败', failureTime: 1000, rest: 1000 }
+const newPassword = { button: '重置密码', failed: '修改失败', codeFailed: '发送失败', rest: 1000 }
+const phoneChange = { checks: [picture(), code], codeReady: fromFourSigns, failed: '操作失败', codeFailed: '操作失败' }
+
+/** A reply without a user signs out: he comes back with his new password. */
+const keepUser = (user: UserInfo) => (user.uid ? finishSignIn(user) : store.changeUserinfo({}))
+
+/** Every form of the account pages. Where one differs, it differs here. */
+export const accountForms = {
+  login: {
+    ...signIn,
+    lines: [line('tel', '手机号'), line('pass', '密码', { autocomplete: 'current-password' })],
+    checks: [phone, password, terms('请阅读并勾选下方协议')],
+    async send({ tel, pass }, moveOn) {
+      const fields = { mobile: tel, passwd: $md5(pass), client_id: store.clientId }
+      finishSignIn((await ask('/Users/loginMobilePasswd', fields, soon('登录中...'))).user_info)
+      await moveOn('登陆成功', leaveSignIn, 0)
+    },
+  },
+
+  codeLogin: {
+    ...signIn,
+    lines: [line('tel', '手机号'), line('ycode', '验证码'), line('dcode', '动态码')],
+    checks: [phone, picture('请输入正确的验证码'), code, terms('请阅读协议')],
+    sendCode: ({ tel }, drawn) => ask('/System/sendCodeLogin', { mobile: tel, ...drawn }, soon('发送中...')),
+    async send({ tel, dcode }, moveOn) {
+      const fields = { mobile: tel, code: dcode, client_id: store.clientId }
+      finishSignIn((await ask('/Users/loginMobileCode', fields, soon('登录中...'))).user_info)
+      await moveOn('登陆成功', leaveSignIn, 0)
+    },
+  },
+
+  register: {
+    ...signIn,
+    lines: [line('tel', '手机号'), line('ycode', '验证码'), line('dcode', '动态码'), line('pass', '密码'), line('name', '昵称')],
+    checks: [
+      phone,
+      picture(),
+      code,
+      password,
+      filled('name', '请输入昵称'),
+      { field: 'name', passes: ({ name }) => isNickName(name), text: nickNameRule },
+      terms('请阅读并勾选下方协议'),
+    ],
+    button: '注册',
+    hasTerms: true,
+    sendCode: ({ tel }, drawn) => ask('/System/sendCodeRegister', { mobile: tel, ...drawn }, soon('发送中...')),
+    async send({ tel, dcode, pass, name }, moveOn) {
+      const user = { mobile: tel, code: dcode, passwd: $md5(pass), nick_name: name }
+      const device = { client_id: store.clientId, system_os: getSystem().platform, platform: 'app' } as const
+      finishSignIn((await ask('/Users/registerMobile', { ...user, ...device }, soon('登录中...'))).user_info)
+      await moveOn('注册成功', askForInviter)
+    },
+  },
+
+  resetPassword: {
+    ...newPassword,
+    lines: [line('tel', '请输入手机号'), ...codeLines, line('pass', '请输入新密码')],
+    checks: [picture(), code, password, phone],
+    sendCode: ({ tel }, drawn) => ask('/System/sendCodeForgetPasswd', { mobile: tel, ...drawn }, soon('发送中...')),
+    async send({ tel, dcode, pass }, moveOn) {
+      keepUser(await ask('/Users/forgetPasswd', { mobile: tel, code: dcode, passwd: $md5(pass) }, soon('修改中...')))
+      await moveOn('修改成功', toMy)
+    },
+  },
+
+  changePassword: {
+    ...newPassword,
+    lines: [boundPhone, ...codeLines, line('pass', '请输入新密码')],
+    checks: [picture(), code, password],
+    codeReady: hasFourSigns,
+    sendCode: (_, drawn) => ask('/system/sendcodeupdatepassword', drawn, soon('发送中...')),
+    async send({ dcode, pass }, moveOn) {
+      keepUser(await ask('/mydata/updatepassword', { passwd: $md5(pass), code: dcode }, soon('设置中...')))
+      await moveOn('修改成功', toMy)
+    },
+  },
+
+  payPassword: {
+    lines: [{ ...boundPhone, label: '手机号' }, ...codeLines, line('pass', '请输入6位数字余额支付密码', { autocomplete: 'off' })],
+    checks: [
+      filled('ycode', '请输入验证码'),
+      code,
+      filled('pass', '请输入支付密码'),
+      { field: 'pass', passes: ({ pass }) => /^[0-9]{6}$/.test(pass), text: '请输入6位数字余额支付密码' },
+    ],
+    checkTime: 1000,
+    button: '确认提交',
+    codeReady: hasFourSigns,
+    codeFailed: '发送失败',
+    sendCode: (_, drawn) => ask('/system/sendpaypassword', drawn),
+    async send({ dcode, pass }, moveOn) {
+      await ask('/wallet/editpaypwd', { code: dcode, paypwd: $md5(pass) })
+      await moveOn('设置成功', closePage, 1500)
+    },
+  },
+
+  oldPhone: {
+    ...phoneChange,
+    lines: [boundPhone, ...codeLines],
+    button: '下一步',
+    sendCode: (_, drawn) => ask('/system/sendcodechangemobile', drawn, soon('发送中...')),
+    async send({ dcode }, moveOn) {
+      await ask('/mydata/checkmobile', { code: dcode }, soon('验证中...'))
+      await moveOn('验证完成', () => replacePage('/pages/other/changeTelTwo/changeTelTwo'))
+    },
+  },
+
+  newPhone: {
+    ...phoneChange,
+    lines: [line('tel', '请输入手机号'), ...codeLines],
+    checks: [phone, picture(), code],
+    button: '确定',
+    codeReady: (values) => hasPhone(values) && fromFourSigns(values),
+    sendCode: ({ tel }, drawn) => ask('/system/sendcodechangenewmobile', { mobile: tel, ...drawn }, soon('发送中...')),
+    async send({ tel, dcode }, moveOn) {
+      await ask('/mydata/checknewmobile', { mobile: tel, code: dcode }, soon('修改中...'))
+      $modifyUserInfo({ mobile: privatePhone(tel) })
+      await moveOn('修改成功', closePage)
+    },
+  },
+
+  cancellation: {
+    ...phoneChange,
+    lines: [boundPhone, ...codeLines],
+    button: '下一步',
+    failed: undefined,
+    sendCode: (_, drawn) => ask('/system/sendUserSms', { codetype: 'zhuxiao', ...drawn }),
+    async send({ dcode }, moveOn) {
+      const content = '注销账号后将无法恢复，所有数据都将删除，是否注销'
+      if (!(await showModal({ content, confirmText: '仍要注销', cancelMask: true }))) return
+      await ask('/users/zhuxiao', { code: dcode, codetype: 'zhuxiao' })
+      store.changeUserinfo({})
+      await moveOn('注销成功', toMy)
+    },
+  },
+} satisfies Record<string, AccountForm>
+
+/** Ties a WeChat or Apple account to the user with a phone number, who may be new. */
+export const bindForm = (type: Provider, account: Partial<Authorisation> = {}): AccountForm => ({
+  lines: [line('tel', '手机号'), line('ycode', '图形验证码'), line('dcode', '动态码'), line('pass', '密码')],
+  checks: [phone, picture(), code, terms('请阅读协议')],
+  button: '绑定',
+  hasTerms: true,
+  sendCode: ({ tel }, drawn) => ask('/system/sendSms', { mobile: tel, codetype: 'bind', ...drawn }),
+  async send({ tel, dcode, pass }, moveOn) {
+    const { openid = '', credential = '', profile = '' } = account
+    const content = '请再次确认是否绑定该手机号，确定后原绑定账号可能将无法登录'
+    const { bind } = await ask('/Users/mobileIsBindThird', { mobile: tel, type })
+    if (bind !== 0 && !(await showModal({ title: '绑定确认', content }))) return
+    const user = { mobile: tel, code: dcode, passwd: pass, open_id: openid, credential, login_info: profile, type }
+    const { user_info } = await ask('/Users/thirdLogin', user)
+    finishSignIn(user_info)
+    await (user_info.jump_invite === 1 ? moveOn('登录成功', leaveSignIn) : moveOn('暂未填写邀请人', askForInviter))
+  },
+})

@@ -1,0 +1,275 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, heading, newMobile, openAt, readPicture, register, signIn, smsCode, test, top } from './app'
+
+const field = (page: Page, placeholder: string): Locator => top(page).getByPlaceholder(placeholder)
+const press = (page: Page, name: string): Promise<void> => top(page).getByRole('button', { name, exact: true }).click()
+const toast = (page: Page): Locator => page.getByRole('status').filter({ hasText: /./ })
+const agree = (page: Page): Promise<void> => top(page).getByRole('checkbox').click()
+
+/** Reads the drawn code, asks for a text message with it, and types what the message says. */
+async function fillCode(page: Page): Promise<void> {
+  const picture = top(page).locator('img[src*=imgcodekey]')
+  await field(page, '验证码').fill(await readPicture(page, (await picture.getAttribute('src'))!))
+  await press(page, '获取动态码')
+  await expect(top(page).getByText('s后重新获取')).toBeVisible()
+  await field(page, '动态码').fill(smsCode)
+}
+const user = (page: Page): Promise<{ uid?: number; mobile?: string }> =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('userinfo') ?? '{}'))
+
+/** Counts the requests to a path. */
+function countRequests(page: Page, path: string): () => number {
+  let count = 0
+  page.on('request', (request) => request.url().endsWith(path) && count++)
+  return () => count
+}
+/** Answers a path only when it is told to. */
+async function hold(page: Page, path: string): Promise<() => void> {
+  let answer = () => {}
+  const told = new Promise<void>((done) => (answer = done))
+  await page.route(`**${path}`, async (route) => {
+    await told
+    await route.continue()
+  })
+  return answer
+}
+
+const question = '/pages/my/question/question'
+const myTab = /pages\/tabbar\/my\/my$/
+
+test('a new user registers, names an inviter, and finds no sign-in page below', async ({ page }) => {
+  const mobile = newMobile()
+  await openAt(page, question, '常见问题')
+  await openAt(page, '/pages/other/login/login', '登录')
+  await press(page, '注册')
+  await expect(heading(page)).toHaveText('注册')
+  await field(page, '手机号').fill(mobile)
+  await fillCode(page)
+  await field(page, '密码').fill('korvani2')
+  await field(page, '昵称').fill('小_麦')
+  await press(page, '注册')
+  await expect(toast(page)).toHaveText('请阅读并勾选下方协议')
+  await agree(page)
+  await press(page, '注册')
+  await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
+  expect((await user(page)).mobile).toBe(mobile.replace(/^(...)..../, '$1****'))
+
+  await page.goBack()
+  await expect(page).toHaveURL(/question$/)
+  await page.goForward()
+  await press(page, '确定')
+  await expect(toast(page)).toHaveText('请输入正确的邀请信息')
+  await field(page, '邀请码').fill('13000000002')
+  await expect(top(page).getByText('退休周老师')).toBeVisible()
+  await press(page, '确定')
+  await expect(page).toHaveURL(myTab)
+})
+
+test('an inviter whose answer comes late is not bound in place of the one that was typed since', async ({ page }) => {
+  const { ask } = await register(page)
+  await page.route('**/inviteuserinfo', async (route) => {
+    if (route.request().postData()!.includes('13000000002')) await new Promise((done) => setTimeout(done, 600))
+    await route.continue()
+  })
+  const bound = page.waitForRequest('**/bindinvite')
+  await openAt(page, '/pages/other/inviteInfo/inviteInfo')
+  await field(page, '邀请码').fill('13000000002')
+  await field(page, '邀请码').fill('13000000003')
+  await page.waitForTimeout(800)
+  await press(page, '确定')
+  const { userinfo } = await ask('/Usersdata/inviteuserinfo', { code: '13000000003' })
+  expect(new URLSearchParams((await bound).postData()!).get('binduid')).toBe(String(userinfo.uid))
+})
+
+test('a sign-in by password leads back to where it was asked for, past the one-tap page, and leaves no password behind', async ({
+  page,
+}) => {
+  const logs: string[] = []
+  page.on('console', (message) => logs.push(message.text()))
+  await openAt(page, question, '常见问题')
+  await openAt(page, '/pages/other/onelogin/onelogin')
+  await press(page, '其它手机号登录')
+  await field(page, '手机号').fill('13000000002')
+  await field(page, '密码').fill('korvani1')
+  await agree(page)
+  await field(page, '密码').press('Enter')
+  await expect(page).toHaveURL(/question$/)
+  await expect(toast(page)).toHaveText('登陆成功')
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, history.state, location.href]))
+  expect(kept).toContain('"uid')
+  for (const secret of ['korvani1', '8ac8f5be']) expect(kept + logs.join()).not.toContain(secret)
+})
+
+test('a sign-in by code that a link began ends on the my tab', async ({ page }) => {
+  await openAt(page, '/pages/other/login/login', '登录')
+  await press(page, '手机动态码登录')
+  await field(page, '手机号').fill('13000000003')
+  await press(page, '获取动态码')
+  await expect(toast(page)).toHaveText('请输入正确的手机号或验证码')
+  await fillCode(page)
+  await agree(page)
+  await press(page, '登录')
+  await expect(page).toHaveURL(myTab)
+  expect((await user(page)).mobile).toBe('130****0003')
+})
+
+test('three fast taps send one request; a failure is told, and what was typed stays', async ({ page }) => {
+  const requests = countRequests(page, '/loginMobilePasswd')
+  await openAt(page, '/pages/other/login/login', '登录')
+  await field(page, '手机号').fill('13000000002')
+  await field(page, '密码').fill('not his')
+  await agree(page)
+  await top(page).getByRole('button', { name: '登录', exact: true }).click({ clickCount: 3 })
+  await expect(toast(page)).toHaveText('手机号或密码错误')
+  expect(requests()).toBe(1)
+  await page.waitForTimeout(1000)
+  await page.context().setOffline(true)
+  await press(page, '登录')
+  await expect(toast(page)).toHaveText('操作失败')
+  await expect(field(page, '手机号')).toHaveValue('13000000002')
+  await expect(field(page, '密码')).toHaveValue('not his')
+})
+
+test('a user who leaves before the answer is signed in, and no page closes under him', async ({ page }) => {
+  await openAt(page, question, '常见问题')
+  await openAt(page, '/pages/other/login/login', '登录')
+  await field(page, '手机号').fill('13000000002')
+  await field(page, '密码').fill('korvani1')
+  await agree(page)
+  const answer = await hold(page, '/loginMobilePasswd')
+  await press(page, '登录')
+  await page.goBack()
+  await expect(page).toHaveURL(/question$/)
+  answer()
+  await expect.poll(async () => (await user(page)).uid).toBe(60002)
+  await page.waitForTimeout(500)
+  await expect(page).toHaveURL(/question$/)
+})
+
+test('a forgotten password is set anew, and the new one signs in', async ({ page }) => {
+  await openAt(page, '/pages/other/login/login', '登录')
+  await press(page, '忘记密码')
+  await press(page, '重置密码')
+  await expect(toast(page)).toHaveText('请输入正确的图像验证码')
+  await field(page, '手机号').fill('13000000004')
+  await fillCode(page)
+  await field(page, '新密码').fill('korvani4')
+  await press(page, '重置密码')
+  await expect(page).toHaveURL(myTab)
+  await openAt(page, '/pages/other/login/login', '登录')
+  await field(page, '手机号').fill('13000000004')
+  await field(page, '密码').fill('korvani4')
+  await agree(page)
+  await press(page, '登录')
+  await expect.poll(async () => (await user(page)).uid).toBe(60004)
+})
+
+test('who changes his password and his phone number stays signed in', async ({ page }) => {
+  const { mobile } = await register(page)
+  await openAt(page, '/pages/other/forgetPass/forgetPass?title=登录密码', '登录密码')
+  await expect(field(page, '手机号')).toBeDisabled()
+  await fillCode(page)
+  await field(page, '新密码').fill('korvani5')
+  await press(page, '重置密码')
+  await expect(page).toHaveURL(myTab)
+
+  const newNumber = newMobile()
+  await openAt(page, question, '常见问题')
+  await openAt(page, '/pages/other/changeTelOne/changeTelOne', '验证手机号')
+  await expect(field(page, '手机号')).toHaveValue(mobile.replace(/^(...)..../, '$1****'))
+  await fillCode(page)
+  await press(page, '下一步')
+  await expect(heading(page)).toHaveText('换绑手机号')
+  await field(page, '手机号').fill('13000000001')
+  await field(page, '验证码').fill('ABCD')
+  await press(page, '获取动态码')
+  await expect(toast(page)).toHaveText('该手机号已经注册')
+  await expect(field(page, '验证码')).toHaveValue('')
+  await field(page, '手机号').fill(newNumber)
+  await fillCode(page)
+  await press(page, '确定')
+  await expect(page).toHaveURL(/question$/)
+  expect((await user(page)).mobile).toBe(newNumber.replace(/^(...)..../, '$1****'))
+})
+
+test('a pay password takes six digits', async ({ page }) => {
+  await register(page)
+  await openAt(page, question, '常见问题')
+  await openAt(page, '/pages/other/setpaypassword/setpaypassword?issetPay=true', '修改余额支付密码')
+  await fillCode(page)
+  await field(page, '支付密码').fill('12345a')
+  await press(page, '确认修改')
+  await expect(toast(page)).toHaveText('请输入6位数字余额支付密码')
+  await field(page, '支付密码').fill('123456')
+  await press(page, '确认修改')
+  await expect(toast(page)).toHaveText('设置成功')
+  await expect(page).toHaveURL(/question$/)
+})
+
+test('a cancelled account is signed out and can sign in no more', async ({ page }) => {
+  const { mobile } = await register(page)
+  await openAt(page, '/pages/other/accountCancellation/accountCancellation', '注销账号')
+  await expect(top(page).getByText('注销的条件')).toBeVisible()
+  await press(page, '我要注销')
+  await expect(toast(page)).toHaveText('请仔细阅读并同意《账号注销须知》')
+  await agree(page)
+  await press(page, '我要注销')
+  await fillCode(page)
+  await press(page, '下一步')
+  await page.getByRole('button', { name: '取消' }).click()
+  await press(page, '下一步')
+  await page.getByRole('button', { name: '仍要注销' }).click()
+  await expect(page).toHaveURL(myTab)
+  expect(await user(page)).toEqual({})
+  await openAt(page, '/pages/other/login/login', '登录')
+  await field(page, '手机号').fill(mobile)
+  await field(page, '密码').fill('korvani1')
+  await agree(page)
+  await press(page, '登录')
+  await expect(toast(page)).toHaveText('手机号或密码错误')
+})
+
+test('a WeChat account is tied to a phone number once, then signs in by itself', async ({ page }) => {
+  const signInWithWechat = async () => {
+    await openAt(page, '/pages/other/login/login', '登录')
+    await agree(page)
+    await press(page, '微信登录')
+    await page.getByRole('button', { name: '成功' }).click()
+  }
+  await openAt(page, question, '常见问题')
+  await signInWithWechat()
+  await expect(heading(page)).toHaveText('绑定')
+  await expect(page).toHaveURL(/bind\?type=weixin$/)
+  await field(page, '手机号').fill(newMobile())
+  await fillCode(page)
+  await field(page, '密码').fill('korvani6')
+  await agree(page)
+  await press(page, '绑定')
+  await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
+  const { uid } = await user(page)
+  await page.goBack()
+  await expect(page).toHaveURL(/question$/)
+
+  await page.evaluate(() => ['userinfo', 'sign'].forEach((key) => localStorage.removeItem(key)))
+  await page.reload()
+  await signInWithWechat()
+  await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
+  expect((await user(page)).uid).toBe(uid)
+})
+
+test('on a small phone the open keyboard hides neither a field nor the button', async ({ page }) => {
+  await signIn(page)
+  await page.setViewportSize({ width: 320, height: 260 })
+  for (const [path, title, fields, button] of [
+    ['login/login', '登录', ['手机号', '密码'], '登录'],
+    ['register/register', '注册', ['手机号', '验证码', '动态码', '密码', '昵称'], '注册'],
+    ['forgetPass/forgetPass', '忘记密码', ['手机号', '验证码', '动态码', '密码'], '重置密码'],
+    ['setpaypassword/setpaypassword', '设置余额支付密码', ['验证码', '动态码', '支付密码'], '确认提交'],
+    ['changeTelTwo/changeTelTwo', '换绑手机号', ['手机号', '验证码', '动态码'], '确定'],
+  ] as const) {
+    await openAt(page, `/pages/other/${path}`, title)
+    for (const name of fields) await field(page, name).click()
+    await press(page, button)
+    await expect(toast(page), title).toBeVisible()
+  }
+})
