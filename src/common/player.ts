@@ -28,7 +28,7 @@ export function pause(): void {
 let fellBack = false
 /** An item that is loaded already goes on from where it is. */
 async function start(): Promise<void> {
-  store.paused = fellBack = false
+  store.paused = store.n_pause = fellBack = false
   const goesOn = store.renderIsPlay
   if (!goesOn) store.set_playinfo(store.audio)
   try {

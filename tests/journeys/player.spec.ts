@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test'
+import { expect, openAt, signIn, test, top } from './app'
+
+const list = '/pages/index/morningReading/morningReading'
+const detail = (edu_id: number) => `/pages/index/morningReadDetail/morningReadDetail?edu_id=${edu_id}`
+
+const player = (page: Page) => top(page).getByLabel('播放器', { exact: true })
+const button = (page: Page, name: string) => player(page).getByRole('button', { name, exact: true })
+async function playAll(page: Page): Promise<void> {
+  await openAt(page, list, 'Vantel晨读')
+  await expect(top(page).getByText('存钱不是从明天开始的')).toBeVisible()
+  await top(page).getByText('顺序播放').click()
+}
+/** Opens a page on top of those that are open, as a link in the app does. */
+const goOn = (page: Page, address: string) => page.evaluate((hash) => (location.hash = hash), address)
+/** The sound is heard: its time moves on. */
+async function expectToPlay(page: Page): Promise<void> {
+  await expect(button(page, '暂停')).toBeVisible()
+  const time = await player(page).innerText()
+  await expect.poll(() => player(page).innerText()).not.toBe(time)
+}
+
+test('a reading plays on over other pages, and the media keys of the phone steer it', async ({ page }) => {
+  await page.addInitScript(() => {
+    const keys = ((window as any).keys = {} as Record<string, () => void>)
+    navigator.mediaSession.setActionHandler = (name, run) => void (keys[name] = run as () => void)
+  })
+  await playAll(page)
+  await expectToPlay(page)
+  for (const address of ['/pages/index/courseAll/courseAll?id=3', '/pages/my/establish/useragreement', '/pages/tabbar/my/my']) {
+    await goOn(page, address)
+    await expect(page).toHaveURL(new RegExp(address.split('?')[0]!))
+    await expectToPlay(page)
+  }
+  const press = (key: string) => page.evaluate((name) => (window as any).keys[name](), key)
+  await press('pause')
+  await expect(button(page, '播放')).toBeVisible()
+  await press('play')
+  await expectToPlay(page)
+  await press('nexttrack')
+  await expect(player(page)).toContainText('九块九包邮')
+  expect(await page.evaluate(() => navigator.mediaSession.metadata?.title)).toContain('九块九包邮')
+  await expectToPlay(page)
+})
+
+test('a downloaded reading plays without a network', async ({ page, context }) => {
+  await signIn(page, '13000000017')
+  await openAt(page, detail(9002))
+  await button(page, '下载').click()
+  await expect(button(page, '已下载')).toBeVisible()
+  await page.goto(`./?again#${list}`)
+  await expect(top(page).getByText('九块九包邮')).toBeVisible()
+  await context.setOffline(true)
+  await top(page).getByText('九块九包邮').click()
+  await expectToPlay(page)
+})
+
+test('a download that is cut off leaves nothing behind and can start anew', async ({ page, context }) => {
+  await signIn(page, '13000000018')
+  await context.route('**/sound/9003.wav', () => {}, { times: 1 }) // it never ends
+  await openAt(page, detail(9003))
+  await button(page, '下载').click()
+  await button(page, '下载').click()
+  await expect(page.getByText('不能重复下载')).toBeVisible()
+  await page.goto(`./?again#${detail(9003)}`) // as closing the app does
+  await context.route('**/sound/9003.wav', (route) => route.abort(), { times: 1 })
+  await button(page, '下载').click()
+  await expect(page.getByText('下载失败，请重试')).toBeVisible()
+  await button(page, '下载').click()
+  await expect(button(page, '已下载')).toBeVisible()
+})
+
+test('the sleep timer stops the sound after its page has gone', async ({ page }) => {
+  await page.clock.install()
+  await playAll(page)
+  await player(page).getByText('存钱不是从明天开始的').click()
+  await button(page, '定时').click()
+  await page.getByText('15分钟').click()
+  await page.goBack()
+  await expectToPlay(page)
+  await page.clock.fastForward('14:00')
+  await expectToPlay(page)
+  await page.clock.fastForward('01:00')
+  await expect(button(page, '播放')).toBeVisible()
+})
