@@ -1,0 +1,141 @@
+import { encode } from 'uqr'
+
+// Draws posters to keep and to share from a list. Import it where one is drawn: few users ever ask for one.
+
+interface Box {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+interface PosterPicture extends Box {
+  kind: 'picture'
+  src: string
+  /** Cuts it to a disc. */
+  round?: boolean
+}
+interface PosterBox extends Box {
+  kind: 'box'
+  color: string
+  radius?: number
+}
+interface PosterText {
+  kind: 'text'
+  text: string
+  /** Where it begins, ends or has its middle, as `align` says. */
+  x: number
+  /** The middle of its first line. */
+  y: number
+  size: number
+  color?: string
+  align?: 'left' | 'center' | 'right'
+  bold?: boolean
+  /** Where lines break; without it there is one line of any length. */
+  width?: number
+  /** At most so many lines; the last one ends with … when there is more. */
+  lines?: number
+  lineHeight?: number
+}
+interface PosterCode {
+  kind: 'code'
+  /** What the QR code says. */
+  text: string
+  x: number
+  y: number
+  side: number
+}
+export type PosterItem = PosterPicture | PosterBox | PosterText | PosterCode
+
+/** A page on https can't load a picture over http. */
+const secure = (address: string) => (address.startsWith(location.origin) ? address : address.replace(/^http:/i, 'https:'))
+
+async function loadPicture(address: string): Promise<HTMLImageElement> {
+  const picture = new Image()
+  picture.crossOrigin = 'anonymous' // a canvas with another site's picture can't be saved otherwise
+  picture.src = secure(address)
+  await picture.decode()
+  return picture
+}
+
+/** Fills the box, and loses what stands over. */
+function drawPicture(context: CanvasRenderingContext2D, { x, y, width, height, round }: PosterPicture, picture: HTMLImageElement): void {
+  const scale = Math.min(picture.naturalWidth / width, picture.naturalHeight / height)
+  const [cutWidth, cutHeight] = [width * scale, height * scale]
+  const [left, top] = [(picture.naturalWidth - cutWidth) / 2, (picture.naturalHeight - cutHeight) / 2]
+  context.save()
+  if (round) {
+    context.beginPath()
+    context.arc(x + width / 2, y + height / 2, width / 2, 0, 2 * Math.PI)
+    context.clip()
+  }
+  context.drawImage(picture, left, top, cutWidth, cutHeight, x, y, width, height)
+  context.restore()
+}
+
+function drawBox(context: CanvasRenderingContext2D, { x, y, width, height, color, radius = 0 }: PosterBox): void {
+  context.fillStyle = color
+  context.beginPath()
+  context.roundRect(x, y, width, height, radius)
+  context.fill()
+}
+
+/** Breaks a text where a line is full, but not inside a number or a word of Latin letters. */
+export function breakLines(text: string, width: number, most: number, measure: (text: string) => number): string[] {
+  const lines = ['']
+  for (const piece of text.match(/[\w.%]+|[^]/gu) ?? []) {
+    const line = lines.pop()!
+    if (!line || measure(line + piece) <= width) lines.push(line + piece)
+    else if (lines.length + 1 < most) lines.push(line, piece)
+    else {
+      const rest = [...line]
+      while (rest.length && measure(`${rest.join('')}…`) > width) rest.pop()
+      return [...lines, `${rest.join('')}…`]
+    }
+  }
+  return lines
+}
+
+function drawText(context: CanvasRenderingContext2D, item: PosterText): void {
+  const { text, x, y, size, color = '#000', align = 'left', bold, width = Infinity, lines = Infinity, lineHeight = size * 1.5 } = item
+  context.font = `${bold ? 600 : 400} ${size}px ${getComputedStyle(document.body).fontFamily}`
+  context.fillStyle = color
+  context.textAlign = align
+  context.textBaseline = 'middle'
+  const broken = breakLines(text, width, lines, (part) => context.measureText(part).width)
+  broken.forEach((line, i) => context.fillText(line, x, y + i * lineHeight))
+}
+
+function drawCode(context: CanvasRenderingContext2D, { text, x, y, side }: PosterCode): void {
+  const { data, size } = encode(text, { ecc: 'L', border: 0 })
+  const edge = (i: number) => Math.round((i * side) / size) // whole units, so that no line shines through between two cells
+  context.fillStyle = '#fff'
+  context.fillRect(x, y, side, side)
+  context.fillStyle = '#000'
+  data.forEach((row, r) =>
+    row.forEach((dark, c) => dark && context.fillRect(x + edge(c), y + edge(r), edge(c + 1) - edge(c), edge(r + 1) - edge(r))),
+  )
+}
+
+/**
+ * Draws the items over a white ground, one after another, and gives the poster as a PNG file.
+ * `scale` makes the file larger than its units say. Rejects when a picture can't be loaded.
+ */
+export async function drawPoster(
+  canvas: HTMLCanvasElement,
+  { width, height, scale = 1 }: { width: number; height: number; scale?: number },
+  items: PosterItem[],
+): Promise<Blob> {
+  const pictures = await Promise.all(items.map((item) => (item.kind === 'picture' ? loadPicture(item.src) : undefined)))
+  canvas.width = width * scale
+  canvas.height = height * scale
+  const context = canvas.getContext('2d')!
+  context.scale(scale, scale)
+  drawBox(context, { kind: 'box', x: 0, y: 0, width, height, color: '#fff' })
+  items.forEach((item, i) => {
+    if (item.kind === 'picture') drawPicture(context, item, pictures[i]!)
+    else if (item.kind === 'box') drawBox(context, item)
+    else if (item.kind === 'text') drawText(context, item)
+    else drawCode(context, item)
+  })
+  return new Promise((done, fail) => canvas.toBlob((file) => (file ? done(file) : fail(new Error('The canvas gave no picture')))))
+}

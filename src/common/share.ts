@@ -1,0 +1,54 @@
+import { topPage } from '@/platform/page-stack'
+import type { ShareContent } from '@/platform/share'
+import { readStorage } from '@/platform/storage'
+import { hideToast } from '@/platform/toast'
+import { ask } from './ajax'
+import { PointsTask, type InfoType } from './codes'
+import { addIntegral, showTimeTips } from './points'
+import { store } from './store'
+
+const logo = `${location.origin}${import.meta.env.BASE_URL}icon.svg`
+
+/** What a page gives to share. */
+export interface ShareCont {
+  title?: string
+  summary?: string
+  imageUrl?: string
+  /** Without one, the page on top is shared. */
+  url?: string
+  /** The community item whose reprints count. */
+  fid?: number
+  /** What points are given for. */
+  info_id?: number
+  info_type?: InfoType
+}
+
+/** The page on top in the app's public web version, with the sharer's invitation code. */
+function pageLink(): string {
+  const { path, query } = topPage()!
+  const pairs = Object.entries(query).map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`)
+  return `${store.publicPath}${path}?${[...pairs, `shareCode=${readStorage('invite_code')}`].join('&')}`
+}
+export const shareLink = ({ url }: ShareCont = {}): string => url || pageLink()
+
+export const shareCard = (cont: ShareCont = {}): ShareContent => ({
+  link: shareLink(cont),
+  title: cont.title || '标题',
+  summary: cont.summary || '内容',
+  picture: cont.imageUrl || logo,
+})
+
+/** Nobody waits for the count, so a failure is nobody's matter. */
+export const countReprint = ({ fid }: ShareCont = {}): void => {
+  if (fid) ask('/faxian/reprint', { fid }).catch(() => {})
+}
+
+export async function awardShare({ info_id, info_type }: ShareCont = {}): Promise<void> {
+  if (!info_id || !info_type) return
+  try {
+    const { integral } = await addIntegral(PointsTask.share, info_id, info_type)
+    showTimeTips(PointsTask.share, Number(integral) || 0)
+  } catch {
+    hideToast()
+  }
+}
