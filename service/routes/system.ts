@@ -6,6 +6,7 @@ import { content } from '../content'
 import { refuseTaken, userWithMobile } from '../users'
 
 const { agreements } = content<{ agreements: { name: AgreementName; content: string }[] }>('texts')
+const { tousu: reasons } = content<{ tousu: { id: number; describe: string }[] }>('channels')
 
 const banners = [
   {
@@ -40,6 +41,7 @@ export const system: Routes<SystemApi> = {
     list: banners.map(({ id, title, note, look, link }) => ({ id, link, img: `/picture/banner/${id}/${title}/${note}/${look}.svg` })),
   }),
   '/system/Version': () => ({ info: { version: '1.0.9', ismust: 0, content: '' } }),
+  '/System/dictionary': () => ({ list: reasons }),
   '/system/xieyi': ({ name }) => ({ content: agreements.find((agreement) => agreement.name === name)?.content }),
   '/System/area': ({ parent_id }) => ({ list: areasIn(Number(parent_id)) }),
   '/System/profession': ({ parent_id }) => ({ list: professionsIn(Number(parent_id)) }),

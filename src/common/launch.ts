@@ -72,7 +72,7 @@ async function watchNetwork(): Promise<void> {
   report(await getNetworkType())
 }
 
-function restoreUser(): void {
+export function restoreUser(): void {
   const user = readRecord<typeof store.userinfo>('userinfo')
   const sign = readStorage('sign') // signing out, for want of a user, would empty it
   if (user) store.changeUserinfo(user)

@@ -16,7 +16,7 @@ export function drawCoursePoster({ img_info, img_list, title, introduce, price }
   const disc = { kind: 'box', y: 578, width: 28, height: 28, radius: 14, color: '#000' } as const
   const items: PosterItem[] = [
     { kind: 'picture', src: img_info, x: 0, y: 0, width, height: 0.4 * height },
-    { kind: 'text', text: title, x: 20, y: 360, size: 32, width: width - 100, lines: 1 },
+    { kind: 'text', text: title, x: 20, y: 360, size: 32, bold: true, width: width - 100, lines: 1 },
     { kind: 'text', text: introduce, x: 20, y: 410, size: 24, color: 'rgb(0 0 0 / 0.8)', width: width - 100, lines: 2, lineHeight: 36 },
     { kind: 'box', x: 20, y: 486, width: 106, height: 28, radius: 6, color: orange },
     { kind: 'text', text: '限时优惠', x: 72, y: 500, size: 24, color: '#fff', align: 'center' },
