@@ -33,17 +33,13 @@ export async function upqiniu(file: Blob, ending = 'avatar'): Promise<string> {
 
 /** Hands a picture to the service and gives its address. An empty `loading` shows no indicator. */
 export async function uploadToApi(file: Blob, loading = '上传中...'): Promise<string> {
-  let endLoading: (() => void) | undefined
-  const timer = setTimeout(() => {
-    if (loading) endLoading = showLoading(loading)
-  }, 200)
+  const endLoading = loading ? showLoading(loading, 200) : undefined
   try {
     const { data } = await send<{ data: { path: string; key: string } }>(`${store.interfaceAddress}/api/upload`, file)
     return data.path + data.key
   } catch (error) {
     return fail(error)
   } finally {
-    clearTimeout(timer)
     endLoading?.()
   }
 }

@@ -21,10 +21,15 @@ export function showToast(text: string, duration = 1500): void {
   const shown = put({ text })
   timer = setTimeout(end, duration, shown)
 }
-/** Gives the function that ends it; a toast that has taken its place stays. */
-export function showLoading(text = '加载中...'): () => void {
-  const shown = put({ text, loading: true })
-  return () => end(shown)
+/** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
+export function showLoading(text = '加载中...', delay = 0): () => void {
+  let shown: Toast | undefined
+  const show = () => (shown = put({ text, loading: true }))
+  const timer = delay ? setTimeout(show, delay) : void show()
+  return () => {
+    clearTimeout(timer)
+    if (shown) end(shown)
+  }
 }
 export const hideToast = (): void => {
   toast.value = undefined

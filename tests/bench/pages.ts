@@ -14,5 +14,5 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/other/webview/webview', title: 'webview', nativeTitle: true },
   { path: 'pages/parts/popups/popups', title: '弹窗' },
   { path: 'pages/parts/lists/lists', title: '列表' },
-  { path: 'pages/find/sheets/sheets', title: '弹层' },
+  { path: 'pages/parts/sheets/sheets', title: '弹层' },
 ]

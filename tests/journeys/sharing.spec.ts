@@ -1,4 +1,5 @@
-import { expect, signIn, test } from './app'
+import type { Page } from '@playwright/test'
+import { expect, heading, openAt, signIn, test, top } from './app'
 
 const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64')
 const webp = Buffer.from('UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==', 'base64')
@@ -33,5 +34,75 @@ test.describe('uploads', () => {
     expect((await put(token.replace(String(uid), '1'), key)).ok()).toBe(false)
     expect(await (await put(token, key)).json()).toEqual({ key })
     expect((await put(token, key)).ok()).toBe(false)
+  })
+})
+
+test.describe('picture viewer', () => {
+  const pictures = ['a', 'b', 'c'].map((seed) => `/picture/photo/${seed}.svg`)
+  const address = (list: unknown, current: number | string) =>
+    `/pages/other/seeimg/seeimg?list=${encodeURIComponent(typeof list === 'string' ? list : JSON.stringify(list))}&current=${current}`
+  const zoom = (page: Page) =>
+    top(page)
+      .getByRole('presentation')
+      .nth(1)
+      .evaluate((picture) => new DOMMatrix(getComputedStyle(picture).transform))
+
+  /** Moves real fingers from place to place, `steps` of 16 ms each. */
+  async function drag(page: Page, paths: [from: [number, number], to: [number, number]][], steps = 10): Promise<void> {
+    const session = await page.context().newCDPSession(page)
+    const touch = (type: string, part?: number) =>
+      session.send('Input.dispatchTouchEvent', {
+        type: type as 'touchStart',
+        touchPoints:
+          part === undefined ? [] : paths.map(([a, b], id) => ({ id, x: a[0] + (b[0] - a[0]) * part, y: a[1] + (b[1] - a[1]) * part })),
+      })
+    await touch('touchStart', 0)
+    for (let step = 1; step <= steps; step++) {
+      await touch('touchMove', step / steps)
+      await page.waitForTimeout(16)
+    }
+    await touch('touchEnd')
+  }
+
+  test('a flick turns the page, a short slow drag springs back, and nothing lies beyond the last picture', async ({ page }) => {
+    await openAt(page, address(pictures, 1), '2/3')
+    await drag(page, [[[200, 400], [140, 400]]], 25) // prettier-ignore
+    await expect(heading(page)).toHaveText('2/3')
+    await drag(page, [[[200, 400], [190, 400]]], 2) // prettier-ignore
+    await expect(heading(page)).toHaveText('3/3')
+    await drag(page, [[[300, 400], [20, 400]]]) // prettier-ignore
+    await expect(heading(page)).toHaveText('3/3')
+  })
+
+  test('two fingers zoom up to three times, and then one moves the picture instead of turning the page', async ({ page }) => {
+    await openAt(page, address(pictures, 1), '2/3')
+    await drag(page, [[[180, 400], [20, 400]], [[220, 400], [380, 400]]]) // prettier-ignore
+    expect((await zoom(page)).a).toBe(3)
+    await drag(page, [[[300, 400], [100, 450]]]) // prettier-ignore
+    await expect(heading(page)).toHaveText('2/3')
+    expect(await zoom(page)).toMatchObject({ e: -200, f: 50 })
+    for (let i = 0; i < 3; i++) await drag(page, [[[20, 400], [180, 400]], [[380, 400], [220, 400]]]) // prettier-ignore
+    await expect.poll(() => zoom(page)).toMatchObject({ a: 1, e: 0, f: 0 })
+  })
+
+  test('the shown picture is saved, and back closes the viewer', async ({ page }) => {
+    await openAt(page, '/pages/index/courseAll/courseAll?id=3', '全部课程')
+    await page.goto(`./#${address(pictures, 2)}`)
+    await expect(heading(page)).toHaveText('3/3')
+    const download = page.waitForEvent('download')
+    await page.getByRole('button', { name: '保存图片' }).click()
+    expect((await download).suggestedFilename()).toMatch(/\.svg$/)
+    await expect(page.getByText('图片已保存到相册')).toBeVisible()
+    await page.goBack()
+    await expect(heading(page)).toHaveText('全部课程')
+  })
+
+  test('a link with a broken list shows no picture and saves none', async ({ page }) => {
+    for (const list of ['', '{', '{"length":3}', '[1]']) {
+      await page.goto(`./?${encodeURIComponent(list)}#${address(list, 2)}`)
+      await expect(heading(page)).toHaveText('1/0')
+    }
+    await page.getByRole('button', { name: '保存图片' }).click()
+    await expect(page.getByText('图片地址错误')).toBeVisible()
   })
 })

@@ -9,13 +9,11 @@ const unbuilt = () => import('@/components/wyn/UnbuiltPage.vue')
 const views = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/*'])
 /** Tells that a page is on its way, unless it is there at once. */
 async function load(path: string): Promise<Component> {
-  let endLoading: (() => void) | undefined
-  const timer = setTimeout(() => (endLoading = showLoading()), 200)
+  const endLoading = showLoading(undefined, 200)
   try {
     return markRaw((await (views[`/src/${path}.vue`] ?? unbuilt)()).default)
   } finally {
-    clearTimeout(timer)
-    endLoading?.()
+    endLoading()
   }
 }
 let reportLoadError: (error: unknown) => void
