@@ -52,6 +52,8 @@ export interface StoredItem {
   /** The course that the item belongs to; with `is_hide_content` only its learners see all. */
   edu_id?: number
   is_hide_content?: boolean
+  /** Marked as good by the course's teacher. */
+  is_good?: 0 | 1
   view_num?: number
   like_num?: number
   collection_num?: number

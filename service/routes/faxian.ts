@@ -1,6 +1,8 @@
 import type { FaxianApi } from '@/api/faxian'
+import { FindState } from '@/common/codes'
 import { Refusal, type Routes } from '../call'
-import { items } from '../community'
+import { findCourse } from '../catalog'
+import { items, type StoredItem } from '../community'
 import { now } from '../content'
 import { dismissals, likes, toggle } from '../marks'
 
@@ -9,6 +11,8 @@ function itemOf(fid: string) {
   if (!item) throw new Refusal('内容不存在')
   return item
 }
+
+const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number) => findCourse(edu_id)?.teacher_id === uid
 
 export const faxian: Routes<FaxianApi> = {
   '/faxian/like': ({ fid }, { me }) => {
@@ -19,6 +23,24 @@ export const faxian: Routes<FaxianApi> = {
   },
   '/faxian/unlike': ({ fid }, { user }) => {
     if (user) dismissals.put([user.uid, itemOf(fid).fid], { time: now() })
+    return {}
+  },
+  '/faxian/reprint': ({ fid }) => {
+    const item = itemOf(fid)
+    items.put(item.fid, { ...item, reprint_num: (item.reprint_num ?? 0) + 1 })
+    return {}
+  },
+  '/faxian/faxiandel': ({ fid }, { me }) => {
+    const item = itemOf(fid)
+    const { uid } = me()
+    if (item.uid !== uid && !isTeacherOf(item, uid)) throw new Refusal('只能删除自己的内容')
+    items.put(item.fid, { ...item, state: FindState.deleted })
+    return {}
+  },
+  '/faxian/setGood': ({ fid }, { me }) => {
+    const item = itemOf(fid)
+    if (!isTeacherOf(item, me().uid)) throw new Refusal('只有课程老师可以设为精华')
+    items.put(item.fid, { ...item, is_good: item.is_good ? 0 : 1 })
     return {}
   },
 }

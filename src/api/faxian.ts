@@ -7,4 +7,9 @@ export interface FaxianApi {
   '/faxian/like': OfItem
   /** Not interested: less of this is recommended. */
   '/faxian/unlike': OfItem
+  /** Counts that the item was shared. */
+  '/faxian/reprint': OfItem
+  '/faxian/faxiandel': OfItem
+  /** The teacher of the item's course marks it as good, or takes that back. */
+  '/faxian/setGood': OfItem
 }
