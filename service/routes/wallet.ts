@@ -17,7 +17,6 @@ export const wallet: Routes<WalletApi> = {
     changeUser(me(), { pay_password: keepPassword(paypwd) })
     return {}
   },
-  '/wallet/ispaypwd': (_, { me }) => ({ state: !!me().pay_password }),
   '/wallet/bindStatus': (_, { me }) => ({ is_bind_weixin: !!me().weixin, is_bind_apple: !!me().apple }),
   '/wallet/bindLogin': (fields, { me }) => {
     const account = provenAccount(fields)

@@ -9,8 +9,6 @@ export interface WalletApi {
   '/wallet/ispaypwd': Call<object, { state: boolean }>
   /** `paypwd` is the MD5 digest of the six digits. */
   '/wallet/editpaypwd': Call<{ code: string; paypwd: string }>
-  /** Whether a pay password is set. */
-  '/wallet/ispaypwd': Call<object, { state: boolean }>
   '/wallet/bindStatus': Call<object, { is_bind_weixin: boolean; is_bind_apple: boolean }>
   /** `login_info` is what the provider tells of the user, as JSON text. */
   '/wallet/bindLogin': Call<ThirdParty & { login_info: string }>

@@ -10,7 +10,7 @@ const loseConnection = (page: Page, path: string) => page.route(`**${path}`, (ro
 test('what is changed in the settings shows on the my tab at once, and a failure changes nothing', async ({ page }) => {
   const user = await signIn(page, '13000000010')
   await openAt(page, my, '夜班护士小鹿')
-  const avatar = top(page).getByRole('img').first()
+  const avatar = top(page).locator('img').first()
   await top(page).getByRole('button', { name: '设置' }).first().click()
   await expect(heading(page)).toHaveText('设置')
 
@@ -76,34 +76,66 @@ test('a failure leaves the switch and the written feedback as they were', async 
 
 test('clearing the cache leaves no downloaded file behind that nobody can find any more', async ({ page }) => {
   await signIn(page, '13000000012')
+  await openAt(page, '/pages/index/morningReadDetail/morningReadDetail?edu_id=9004')
+  await press(page, '下载')
+  await expect(top(page).getByRole('button', { name: '已下载' })).toBeVisible()
+
   await openAt(page, '/pages/my/establish/establish', '设置')
-  const files = () =>
-    page.evaluate(
-      () =>
-        new Promise((done) => {
-          const request = indexedDB.open('files')
-          request.onsuccess = () => {
-            const all = request.result.transaction('files').objectStore('files').count()
-            all.onsuccess = () => done(all.result)
-          }
-        }),
-    )
+  await top(page).getByRole('button', { name: '清除缓存' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await says(page, '清除成功')
+  const left = await page.evaluate(async () => {
+    const open = indexedDB.open('files')
+    await new Promise((done) => (open.onsuccess = done))
+    const count = open.result.transaction('files').objectStore('files').count()
+    await new Promise((done) => (count.onsuccess = done))
+    return { files: count.result, texts: { ...localStorage } }
+  })
+  expect(left).toEqual({ files: 0, texts: {} })
+  await page.goBack()
+  await expect(top(page).getByRole('button', { name: '下载', exact: true })).toBeVisible()
 })
 
-test('signing out hides what belonged to the user, and any tap leads to the sign-in page', async ({ page }) => {
+test('signing out leaves nothing of the user, and any tap leads to the sign-in page', async ({ page }) => {
   await signIn(page, '13000000013')
-  await openAt(page, '/pages/my/establish/establish', '设置')
+  let answer = () => {}
+  await page.route('**/usersdata/invitecode', async (route) => {
+    await new Promise<void>((done) => (answer = done))
+    await route.continue()
+  })
+  await openAt(page, my)
+  await press(page, '设置')
   await press(page, '退出登录')
-  await press(page, '取消')
+  await page.getByRole('button', { name: '取消' }).click()
   await press(page, '退出登录')
-  await press(page, '确认')
+  await page.getByRole('button', { name: '确认' }).click()
   await says(page, '退出成功')
   await top(page).getByRole('button', { name: '我的', exact: true }).click()
   await expect(top(page).getByText('未登录')).toBeVisible()
-  await expect(top(page).getByText('邀请码')).toHaveCount(0)
+
+  const late = page.waitForResponse('**/usersdata/invitecode')
+  answer()
+  await (await late).finished()
+  expect(await page.evaluate(() => localStorage.getItem('invite_code'))).toBeNull()
+
   await top(page).getByText('我的收藏').click({ force: true })
   await expect(page).toHaveURL(/pages\/other\/login\/login$/)
 })
 
-test('an invitation code that arrives after the user has changed is not shown to the next one', async ({ page }) => {
+test('a cancelled WeChat sign-in binds nothing, a bound account can be released', async ({ page }) => {
+  await signIn(page, '13000000014')
+  await openAt(page, '/pages/my/establish/numberandsecurity', '账号与安全')
+  const answerAs = async (outcome: string) => {
+    await press(page, '未绑定')
+    await page.getByRole('button', { name: outcome, exact: true }).click()
+  }
+  await top(page).getByText('微信绑定').click()
+  await answerAs('取消')
+  await answerAs('成功')
+  await says(page, '绑定成功')
+  await press(page, '已绑定')
+  await expect(page.getByText('确认解除与微信号的绑定吗？')).toBeVisible()
+  await page.getByRole('button', { name: '确定' }).click()
+  await says(page, '解除绑定成功')
+  await expect(top(page).getByRole('button', { name: '未绑定', exact: true })).toBeVisible()
 })
