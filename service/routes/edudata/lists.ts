@@ -2,9 +2,15 @@ import type { CourseListsApi } from '@/api/edudata/lists'
 import { CourseSort } from '@/common/codes'
 import { paged, type Routes } from '../../call'
 import { courseRecord, courses, isClub, type Course } from '../../catalog'
+import { pictureAddress } from '../../pictures/address'
 
+/** Lists show the wide cover with its title; a course's own page has the title beside it. */
+const listed = (course: Course) => ({
+  ...courseRecord(course),
+  img_info: pictureAddress(course.edu_id, { ...course.picture, kind: 'cover' }),
+})
 const find = (fields: { page: string; page_number?: string }, wanted: (course: Course) => boolean) =>
-  paged(courses.filter((course) => !isClub(course) && wanted(course)).map(courseRecord), fields)
+  paged(courses.filter((course) => !isClub(course) && wanted(course)).map(listed), fields)
 
 export const courseLists: Routes<CourseListsApi> = {
   '/edudata/hot': (fields) => find(fields, ({ hot }) => !!hot),
