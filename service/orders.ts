@@ -60,6 +60,7 @@ const refuseBought = (uid: number, wish: Wish) => {
   if (hasBought(uid, wish)) throw new Refusal('不能重复购买！')
 }
 
+let count = 0
 /** Gives the open order of a user who asks for the same again. */
 export function createOrder(uid: number, wish: Wish): Order {
   refuseBought(uid, wish)
@@ -68,7 +69,7 @@ export function createOrder(uid: number, wish: Wish): Order {
   if (open) return open
   const goods = findGoods(wish, uid)
   const time = new Date().toISOString().replace(/\D/g, '')
-  const order_sn = time + String(Math.floor(Math.random() * 1000)).padStart(3, '0')
+  const order_sn = time + String(count++ % 1000).padStart(3, '0')
   return change({ ...wish, ...goods, order_sn, uid, state: OrderState.unpaid, time_pay_end: now() + timeToPay }, {})
 }
 

@@ -78,7 +78,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/my/myachievements/myachievements', title: '我的成就', lightStatusBar: true },
 
   // Orders, payment, membership and points
-  { path: 'pages/index/paymentSuccess/paymentSuccess', title: '支付成功', keepOpen: true },
+  { path: 'pages/index/paymentSuccess/paymentSuccess', title: '支付成功' },
   { path: 'pages/index/moreJoinGroup/moreJoinGroup', title: '更多参团' },
   { path: 'pages/index/groupDetails/groupDetails', title: '拼团详情', lightStatusBar: true },
   { path: 'pages/index/order/order', title: '订单确认', keepOpen: true },

@@ -3,9 +3,10 @@ import { GoodsType, OrderType } from '@/common/codes'
 import { paged, type Routes } from '../call'
 import { plans } from '../goods'
 import { openGroupsOf } from '../groups'
+import '../sampleOrders'
 import { cancelOrder, createOrder, deleteOrder, hasBought, type Order } from '../orders'
 
-export const orderInfo = ({ order_sn, goods_id, title, img, introduce, price, price_system, type }: Order): OrderInfo => ({
+export const orderInfo = ({ order_sn, goods_id, title, img, introduce, price, price_system, type, state }: Order): OrderInfo => ({
   order_sn,
   goods_id,
   title,
@@ -15,6 +16,7 @@ export const orderInfo = ({ order_sn, goods_id, title, img, introduce, price, pr
   price_system,
   price_yh: price_system - price,
   type,
+  state,
 })
 
 export const order: Routes<OrderApi> = {

@@ -13,6 +13,7 @@ export interface OrderInfo {
   price_system: number
   price_yh: number
   type: OrderType
+  state: OrderState
 }
 
 /** An order as the user's purchase list gives it. Amounts are in fen, times in Unix seconds. */

@@ -1,14 +1,14 @@
 import type { Call } from './types'
 
-/** `paid`: the order is paid already, or costs nothing, so there is nothing to hand to the provider. */
-interface Prepared {
-  paid?: 1
+/** The order is paid already, or costs nothing: there is nothing to hand to the provider. */
+interface NothingToPay {
+  paid: 1
 }
 
 export interface PayApi {
   /** The whole reply is what WeChat Pay takes. */
-  '/pay/wxpay': Call<{ order_sn: string }, Prepared & Record<string, string | number>>
-  '/pay/alipay': Call<{ order_sn: string }, Prepared & { orderString?: string }>
+  '/pay/wxpay': Call<{ order_sn: string }, Record<string, string | number> | NothingToPay>
+  '/pay/alipay': Call<{ order_sn: string }, { orderString: string } | NothingToPay>
   /** Pays from the balance. `paypwd` is the MD5 digest of the six digits. */
   '/pay/vantel': Call<{ order_sn: string; paypwd: string; os: 'android' | 'ios' }>
   /** Hands in the receipt of an in-app purchase. */

@@ -41,6 +41,10 @@ export type OrderType = (typeof OrderType)[keyof typeof OrderType]
 export const OrderState = { unpaid: 1, paid: 2, expired: 4, cancelled: 5, groupFailed: 6 } as const
 export type OrderState = (typeof OrderState)[keyof typeof OrderState]
 
+/** How an order is paid; the balance is confirmed by the pay password. */
+export const PayProvider = { wechat: 0, alipay: 1, balance: 2 } as const
+export type PayProvider = (typeof PayProvider)[keyof typeof PayProvider]
+
 /** The kind of a community item. */
 export const FindType = { article: 1, post: 2, question: 3, answer: 4 } as const
 export type FindType = (typeof FindType)[keyof typeof FindType]

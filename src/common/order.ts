@@ -17,7 +17,7 @@ interface NewOrder {
   pageType?: 'snapUp' | ''
 }
 interface UnpaidOrder {
-  orderObj: PurchaseOrder
+  orderObj: Partial<PurchaseOrder>
   pageType?: 'snapUp' | ''
 }
 interface MembershipOrder {

@@ -3,6 +3,8 @@ import { calcDHMS } from '@/common/filters'
 
 export interface Countdown {
   days: number
+  /** All hours that are left, for a countdown without days. */
+  hours: string
   /** Two digits each; days stay out of the hours. */
   hh: string
   mm: string
@@ -18,7 +20,8 @@ export function useCountdown(endTime: MaybeRefOrGetter<number>, onEnd?: () => vo
   const countdown = computed(() => {
     const [days, ...rest] = left.value
     const [hh, mm, ss] = rest.map((part) => String(part).padStart(2, '0')) as [string, string, string]
-    return { days, hh, mm, ss, ended: left.value.every((part) => part === 0) }
+    const hours = String(days * 24 + Number(hh)).padStart(2, '0')
+    return { days, hours, hh, mm, ss, ended: left.value.every((part) => part === 0) }
   })
   const stop = () => clearInterval(timer)
   watch(

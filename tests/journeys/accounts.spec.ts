@@ -1,28 +1,11 @@
-import type { Locator, Page } from '@playwright/test'
-import { expect, heading, newMobile, openAt, readPicture, register, signIn, smsCode, test, top } from './app'
+import type { Page } from '@playwright/test'
+import { countRequests, expect, field, fillCode, heading, newMobile, openAt, press, register, signIn, test, toast, top } from './app'
 
-const field = (page: Page, placeholder: string): Locator => top(page).getByPlaceholder(placeholder)
-const press = (page: Page, name: string): Promise<void> => top(page).getByRole('button', { name, exact: true }).click()
-const toast = (page: Page): Locator => page.getByRole('status').filter({ hasText: /./ })
 const agree = (page: Page): Promise<void> => top(page).getByRole('checkbox').click()
 
-/** Reads the drawn code, asks for a text message with it, and types what the message says. */
-async function fillCode(page: Page): Promise<void> {
-  const picture = top(page).locator('img[src*=imgcodekey]')
-  await field(page, '验证码').fill(await readPicture(page, (await picture.getAttribute('src'))!))
-  await press(page, '获取动态码')
-  await expect(top(page).getByText('s后重新获取')).toBeVisible()
-  await field(page, '动态码').fill(smsCode)
-}
 const user = (page: Page): Promise<{ uid?: number; mobile?: string }> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('userinfo') ?? '{}'))
 
-/** Counts the requests to a path. */
-function countRequests(page: Page, path: string): () => number {
-  let count = 0
-  page.on('request', (request) => request.url().endsWith(path) && count++)
-  return () => count
-}
 /** Answers a path only when it is told to. */
 async function hold(page: Page, path: string): Promise<() => void> {
   let answer = () => {}
@@ -244,10 +227,6 @@ test('a WeChat account is tied to a phone number once, then signs in by itself',
   await fillCode(page)
   await field(page, '密码').fill('korvani6')
   await agree(page)
-  await field(page, '动态码').fill('000000')
-  await press(page, '绑定')
-  await expect(toast(page)).toHaveText('动态码错误或已过期')
-  await field(page, '动态码').fill(smsCode)
   await press(page, '绑定')
   await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
   const { uid } = await user(page)

@@ -10,7 +10,6 @@ export const test = base.extend<{ isNewPhone: boolean; page: Page }>({
     page.on('pageerror', (error) => errors.push(error))
     if (!isNewPhone) {
       await page.addInitScript(() => {
-        if (parent !== window) return // a page in a frame has no storage
         for (const key of ['privacyPrompt', 'indexTreaty', 'oneopen']) localStorage.setItem(key, 'true')
       })
     }
@@ -34,7 +33,7 @@ const header = { 'OS-SOURCE': 'android', 'OS-VERSION': '8', 'VERSION-SOURCE': '1
 type Fields = Record<string, string | number>
 const post = async (page: Page, path: string, form: Fields) => (await page.request.post(`/v150${path}`, { headers: header, form })).json()
 
-interface SignedIn {
+export interface SignedIn {
   uid: number
   /** Asks the service as this user. */
   ask: (path: string, fields?: Fields) => Promise<any>
@@ -46,7 +45,7 @@ async function start(page: Page, { data, msg }: any): Promise<SignedIn> {
   const sign = md5(`android1.0.9${user.uid}${user.last_time}`)
   await page.addInitScript(
     ([record, text]) => {
-      if (parent !== window || sessionStorage.getItem('started')) return
+      if (sessionStorage.getItem('started')) return
       sessionStorage.setItem('started', 'true')
       localStorage.setItem('userinfo', record!)
       localStorage.setItem('sign', text!)
@@ -77,4 +76,23 @@ export async function register(page: Page, nick_name = '新来的小麦'): Promi
   await post(page, '/System/sendCodeRegister', { mobile, imgcode, imgcodekey: mobile })
   const reply = await post(page, '/Users/registerMobile', { mobile, code: smsCode, passwd: md5('korvani1'), nick_name })
   return { mobile, ...(await start(page, reply)) }
+}
+
+export const field = (page: Page, placeholder: string): Locator => top(page).getByPlaceholder(placeholder)
+export const press = (page: Page, name: string): Promise<void> => top(page).getByRole('button', { name, exact: true }).click()
+export const toast = (page: Page): Locator => page.getByRole('status').filter({ hasText: /./ })
+/** Counts the requests to a path. */
+export function countRequests(page: Page, path: string): () => number {
+  let count = 0
+  page.on('request', (request) => request.url().endsWith(path) && count++)
+  return () => count
+}
+
+/** Reads the drawn code, asks for a text message with it, and types what the message says. */
+export async function fillCode(page: Page): Promise<void> {
+  const picture = top(page).locator('img[src*=imgcodekey]')
+  await field(page, '验证码').fill(await readPicture(page, (await picture.getAttribute('src'))!))
+  await press(page, '获取动态码')
+  await expect(top(page).getByText('s后重新获取')).toBeVisible()
+  await field(page, '动态码').fill(smsCode)
 }

@@ -3,6 +3,9 @@ import { expect, signIn, test, top } from './app'
 
 /** What a page needs to have something to show. */
 const queries: Record<string, string> = {
+  'pages/index/order/order': 'ordertype=1&id=102',
+  'pages/index/paymentSuccess/paymentSuccess': 'buycourse=true&title=基金入门：从看懂一只基金开始',
+  'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
 }
 

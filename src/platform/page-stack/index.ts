@@ -1,4 +1,16 @@
 export { default as PageFrame } from './PageFrame.vue'
 export * from './hooks'
 export type { Query, QueryValues } from './page'
-export { closePage, closePages, livePages, openPage, pageStack, relaunch, replacePage, startPages, switchTab, topPage } from './stack'
+export {
+  amendAddress,
+  closePage,
+  closePages,
+  livePages,
+  openPage,
+  pageStack,
+  relaunch,
+  replacePage,
+  startPages,
+  switchTab,
+  topPage,
+} from './stack'

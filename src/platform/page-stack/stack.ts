@@ -154,6 +154,16 @@ export async function relaunch(path: string, query?: QueryValues): Promise<void>
   if (spot) await put(spot, 0, true)
 }
 
+/** Adds to the address of a page what it must know after a reload; nothing once the page is no longer on top. */
+export const amendAddress = (page: Page, query: QueryValues): Promise<void> =>
+  move(async () => {
+    const { stack, depth } = entry()
+    const { id, address } = stack.at(-1)!
+    if (id !== page.id) return
+    write([...stack.slice(0, -1), { id, address: toAddress(address.slice(1), query) }], depth)
+    current = entry()
+  })
+
 export const closePage = (result?: unknown): Promise<void> => closePages(1, result)
 export function closePages(count: number, result?: unknown): Promise<void> {
   latest++

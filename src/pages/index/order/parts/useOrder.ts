@@ -1,0 +1,57 @@
+import { computed, ref } from 'vue'
+import type { OrderInfo, PurchaseOrder } from '@/api/order'
+import type { MemberPlan } from '@/api/usersdata'
+import { ask, failureText } from '@/common/ajax'
+import { GoodsType, OrderType } from '@/common/codes'
+import { amendAddress, usePage, useRecord } from '@/platform/page-stack'
+
+/** The order that the page confirms: taken up by its number, or created for the goods that the address names. */
+export function useOrder() {
+  const page = usePage()
+  const { query } = page
+  const vipobj = useRecord<MemberPlan>('vipobj')
+  const orderObj = vipobj ? undefined : useRecord<PurchaseOrder>('orderObj')
+  const isMembership = !!vipobj || Number(query.goods_type) === GoodsType.membership
+
+  const order = ref<Partial<OrderInfo>>({ ...orderObj })
+  const pintuanNumber = ref(Number(query.pintuanNumber) || 0)
+  const tuan_id = query.tuan_id || orderObj?.tuan_id || ''
+  /** Why there is no order yet, in words for the user. */
+  const failure = ref('')
+
+  async function request(): Promise<void> {
+    const order_sn = query.order_sn || order.value.order_sn
+    try {
+      if (order_sn) {
+        const { info } = await ask('/mydata/orderInfo', { order_sn })
+        order.value = { ...order.value, ...info }
+        pintuanNumber.value = info.number ?? 0
+      } else {
+        const { info } = await ask('/order/create', {
+          goods_type: isMembership ? GoodsType.membership : ((Number(query.goods_type) || GoodsType.course) as GoodsType),
+          goods_id: vipobj?.id || vipobj?.goods_id || query.id || '',
+          type: isMembership ? OrderType.normal : (Number(query.ordertype) as OrderType),
+          tuan_id,
+          issue_id: query.issue_id,
+        })
+        order.value = info
+        void amendAddress(page, { order_sn: info.order_sn }) // a reload must not order again
+      }
+      failure.value = ''
+    } catch (error) {
+      failure.value = failureText(error, '下单失败，请重试')
+    }
+  }
+
+  const isKnown = () => !!order.value.order_sn && order.value.price !== undefined
+  let running: Promise<void> | undefined
+  const load = () => (running ??= request().finally(() => (running = undefined)))
+  /** Waits for the order, or asks again for one that failed. */
+  async function ready(): Promise<boolean> {
+    await (running ?? (isKnown() || load()))
+    return isKnown()
+  }
+
+  const ordertype = computed(() => order.value.type ?? Number(query.ordertype))
+  return { order, ordertype, pintuanNumber, tuan_id, isMembership, failure, load, ready }
+}

@@ -1,0 +1,161 @@
+import type { Page, Route } from '@playwright/test'
+import { countRequests, expect, field, fillCode, heading, openAt, press, signIn, test, toast, top, type SignedIn } from './app'
+
+const orderPage = (query: string) => `/pages/index/order/order?${query}`
+const purchaseList = '/pages/my/orderList/orderList'
+
+/** Chooses how the trial's payment provider answers. */
+const answer = (page: Page, outcome: '成功' | '失败' | '取消') =>
+  page
+    .getByRole('dialog', { name: /支付|购买/ })
+    .getByRole('button', { name: outcome })
+    .click()
+const notice = (page: Page) => page.getByRole('alertdialog')
+const type = async (page: Page, password: string) => {
+  for (const digit of password) await top(page).getByRole('dialog', { name: '请输入支付密码' }).getByRole('button', { name: digit }).click()
+}
+const coins = async ({ ask }: SignedIn): Promise<number> => (await ask('/wallet/amount', { system: 'android' })).vantel
+const ordersOf = async ({ ask }: SignedIn): Promise<{ state: number }[]> => (await ask('/mydata/myorderlist', { page: 1 })).list
+/** The service gets the next request, but its answer never arrives. */
+const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**${path}`,
+    async (route: Route) => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
+
+test('an order that was given up can be paid from the purchase list, and leads on to learning', async ({ page }) => {
+  const user = await signIn(page, '13000000049')
+  await openAt(page, orderPage('ordertype=1&id=102'), '订单确认')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('199.00')
+  await press(page, '确认支付')
+  await answer(page, '取消')
+  await expect(notice(page)).toContainText('支付取消')
+  await notice(page).getByRole('button').click()
+  await press(page, '返回')
+  await expect(heading(page)).toHaveText('购买订单')
+
+  await press(page, '继续支付')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(heading(page)).toHaveText('支付成功')
+  await expect(top(page).getByText('你已购买基金入门：从看懂一只基金开始')).toBeVisible()
+  await press(page, '立即学习')
+  await expect(top(page).getByText('支付成功')).toBeVisible()
+  await expect(top(page).getByRole('button', { name: '去学习' })).toBeVisible()
+  expect(await ordersOf(user)).toHaveLength(1)
+})
+
+test('whatever is lost while paying, there is one order and one charge, and the next tap tells so', async ({ page }) => {
+  const user = await signIn(page, '13000000050')
+  const prepared = countRequests(page, '/pay/wxpay')
+  await page.route('**/order/create', (route) => route.abort(), { times: 1 })
+  await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
+  await expect(top(page).getByText('下单失败，请重试')).toBeVisible()
+
+  await top(page).getByRole('button', { name: '确认支付' }).dblclick()
+  await expect(page.getByText('微信支付（演示）')).toBeVisible()
+  expect(prepared()).toBe(1)
+  await page.reload() // the payment sheet is left without an answer
+
+  await loseAnswer(page, '/provider/pay')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(notice(page)).toContainText('支付失败')
+  await notice(page).getByRole('button').click()
+  await press(page, '确认支付')
+  await expect(heading(page)).toHaveText('支付成功')
+  expect(await ordersOf(user)).toEqual([expect.objectContaining({ state: 2 })])
+})
+
+test('coins are taken once, even when the answer to the payment is lost and they would not do for a second one', async ({ page }) => {
+  const user = await signIn(page, '13000000052')
+  await openAt(page, orderPage('ordertype=1&id=102'), '订单确认')
+  await top(page).getByText('钱币账户余额').click()
+  await press(page, '确认支付')
+  await type(page, '654321')
+  await expect(toast(page)).toHaveText('支付密码错误')
+
+  await loseAnswer(page, '/pay/vantel')
+  await press(page, '确认支付')
+  await type(page, '123456')
+  await expect(toast(page)).toHaveText('网络不通畅，请检查网络')
+  await page.reload()
+  await expect(top(page).getByText('剩余1.00Tindel，余额不足')).toBeVisible()
+  await top(page).getByText('钱币账户余额').click()
+  await press(page, '确认支付')
+  await expect(heading(page)).toHaveText('支付成功')
+  expect(await coins(user)).toBe(100)
+})
+
+test('who has too few coins is led to recharge what is missing', async ({ page }) => {
+  await signIn(page, '13000000054')
+  await openAt(page, orderPage('ordertype=1&id=105'), '订单确认')
+  await top(page).getByText('钱币账户余额').click()
+  await press(page, '确认支付')
+  await expect(toast(page)).toContainText('Tindel余额不足')
+  await expect(page).toHaveURL(/my\/account\/account\?needAmount=90$/)
+})
+
+test('who has no pay password sets one, comes back and pays with it', async ({ page }) => {
+  const user = await signIn(page, '13000000053')
+  await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
+  await top(page).getByText('钱币账户余额').click()
+  await press(page, '确认支付')
+  await expect(heading(page)).toHaveText('设置余额支付密码')
+  await fillCode(page)
+  await field(page, '支付密码').fill('135790')
+  await press(page, '确认提交')
+  await expect(heading(page)).toHaveText('订单确认')
+  await press(page, '确认支付')
+  await type(page, '135790')
+  await expect(heading(page)).toHaveText('支付成功')
+  expect(await coins(user)).toBe(20000 - 990)
+})
+
+test('a membership that the App Store has sold is there at the next opening, although the service first heard nothing', async ({
+  page,
+}) => {
+  const user = await signIn(page, '13000000055')
+  const address = `./?platform=ios#${orderPage('goods_type=2&id=1')}`
+  await page.goto(address)
+  await expect(top(page).getByText('会员价格')).toBeVisible()
+  await page.route('**/pay/apple', (route) => route.abort(), { times: 1 })
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(toast(page)).toHaveText('重新进入此页面获取开通结果')
+  expect((await user.ask('/usersdata/ismember')).ismember).toBe(0)
+  await page.reload()
+  await expect(heading(page)).toHaveText('会员购买成功')
+  expect((await user.ask('/usersdata/ismember')).ismember).toBe(1)
+})
+
+test('a group that is paid for replaces the order page, and back leads past the order', async ({ page }) => {
+  const { ask } = await signIn(page, '13000000056')
+  const { list } = await ask('/order/ptlistgoods', { goods_id: 106, goods_type: 1, page: 1 })
+  await openAt(page, purchaseList, '购买订单')
+  await openAt(page, orderPage(`ordertype=5&id=106&tuan_id=${list[0].tuan_id}`), '订单确认')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(page).toHaveURL(new RegExp(`groupDetails\\?tuan_id=${list[0].tuan_id}&edu_id=106&paySuccess=true$`))
+  await page.goBack()
+  await expect(heading(page)).toHaveText('购买订单')
+  expect((await ask('/edudata/videodetails', { edu_id: 106 })).auth).toBe(true)
+})
+
+test('one order is cancelled once, whichever reasons are tapped, and can then be deleted', async ({ page }) => {
+  const { ask } = await signIn(page, '13000000051')
+  await ask('/order/create', { goods_type: 1, goods_id: 102, type: 1 })
+  const cancelled = countRequests(page, '/order/cancel')
+  await openAt(page, purchaseList, '购买订单')
+  await press(page, '取消订单')
+  await press(page, '价格不满意')
+  await press(page, '其他问题')
+  await expect(top(page).getByText('已取消')).toBeVisible()
+  expect(cancelled()).toBe(1)
+  await press(page, '删除订单')
+  await expect(top(page).getByText('暂无记录')).toBeVisible()
+})
