@@ -1,7 +1,7 @@
 import type { CourseRecord, LearningProgress } from '@/api/records'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { CourseSort } from './codes'
-import { getMD } from './filters'
+import { getMD, memberDiscount } from './filters'
 
 // How lists show a course, and where a tap on it leads.
 
@@ -26,7 +26,7 @@ const tags = {
   memberFree: { tone: 'member', text: '会员免费', applies: ({ price, price_vip }) => price_vip === 0 && price !== 0 },
   memberPrice: {
     tone: 'member',
-    text: ({ price, price_vip }) => `会员${((price_vip / price) * 10).toFixed(1)}折`,
+    text: ({ price, price_vip }) => `会员${memberDiscount(price_vip, price)}折`,
     applies: ({ price, price_vip }) => price_vip > 0 && price_vip < price,
   },
   /** A record without the field has a trial too. */

@@ -13,6 +13,8 @@ export function toDecimal2(value: Value): string {
 export const regFenToYuan = (fen: Value): string => String(Number(fen) / 100)
 /** Fen as yuan with two decimals: 1990 gives 19.90. */
 export const regtoyuan = (fen: Value): string => toDecimal2(Number(fen) / 100)
+/** What members pay of a price, in tenths: 80 of 100 gives 8.0. */
+export const memberDiscount = (memberPrice: number, price: number): string => ((memberPrice / price) * 10).toFixed(1)
 
 /** Nothing is trimmed: a blank anywhere makes it none. */
 export const isPhone = (text: string): boolean => /^1[3-9]\d{9}$/.test(text)

@@ -5,21 +5,28 @@ import { showToast } from '@/platform/toast'
 import { ask } from './ajax'
 import { store } from './store'
 
-const openLogin = () => void openPage('/pages/other/login/login')
+const login = '/pages/other/login/login'
 
 /** Whether someone is signed in. A guest gets the sign-in page, unless `jump` is false. */
 export function $judgeLogin(jump = true): boolean {
   const signedIn = !!store.userinfo.uid
-  if (!signedIn && jump) openLogin()
+  if (!signedIn && jump) void openPage(login)
   return signedIn
 }
 
 /** As `$judgeLogin`, but needs the sign too, and tells the guest first why the sign-in page comes. */
 export function isLogin(): boolean {
   if (store.userinfo.uid && store.sign) return true
-  $showTips('请先登录', 1000)
-  setTimeout(openLogin, 1000)
+  tellAndOpen('请先登录', login)
   return false
+}
+
+let opening: ReturnType<typeof setTimeout> | undefined
+/** Says why a page comes before it opens. A second tap in the meantime opens no second page. */
+export function tellAndOpen(text: string, path: string): void {
+  $showTips(text, 1000)
+  clearTimeout(opening)
+  opening = setTimeout(() => void openPage(path), 1000)
 }
 
 export const $showTips = (title: string, duration = 1500): void => showToast(title, duration)

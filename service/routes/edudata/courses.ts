@@ -17,7 +17,7 @@ import {
 } from '../../catalog'
 import { content, now, when } from '../../content'
 import { waitingGroup } from '../../groups'
-import { collections } from '../../marks'
+import { collections, follows } from '../../marks'
 import { withPictures } from '../../pictures/address'
 
 const { coursehelp } = content<{ coursehelp: { describe: string }[] }>('questions')
@@ -84,7 +84,7 @@ function detail(found: Course, uid = 0): CourseDetailReply {
       profession,
       profile,
       fans,
-      follow_status: false,
+      follow_status: !!follows.get([uid, teacher_id]),
     },
     isbuy,
     auth: owns(uid, found),

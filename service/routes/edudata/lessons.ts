@@ -1,5 +1,7 @@
 import type { LessonContent, LessonsApi } from '@/api/edudata/lessons'
+import { CourseType } from '@/common/codes'
 import { Refusal, type Routes } from '../../call'
+import { campDays } from '../../camps'
 import {
   courseOf,
   courseRecord,
@@ -12,6 +14,7 @@ import {
   trialTime,
   videoAddress,
 } from '../../catalog'
+import { now } from '../../content'
 import { collections, likes, toggle } from '../../marks'
 import { withPictures } from '../../pictures/address'
 
@@ -32,14 +35,14 @@ function findItem(edu_id: number, uid?: number): Item {
   const course = courseOf(edu_id)
   if (!course) throw new Refusal('内容不存在')
   const { type, title, trial, content_time } = findLesson(edu_id) ?? course
-  const auth = owns(uid, course)
+  const auth = owns(uid, course) && (course.type !== CourseType.camp || campDays(course, uid).opens(edu_id) <= now())
   const given = auth || trial
   const text = withPictures(lessonTexts.get(edu_id)?.content ?? (type === 1 ? course.details : ''))
   return {
     auth,
     title,
     img: courseRecord(course).img_list,
-    content: auth ? text : given ? beginning(text) : '',
+    content: auth ? text : beginning(text),
     content_audio: !given ? '' : type === 2 ? soundAddress(edu_id, !auth) : type === 3 ? videoAddress(edu_id, !auth) : '',
     content_time: auth ? content_time : Math.min(trialTime, content_time),
     ...counts(course),

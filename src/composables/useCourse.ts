@@ -1,0 +1,58 @@
+import { ref, shallowRef } from 'vue'
+import type { CourseDetailReply } from '@/api/edudata/courses'
+import type { SnapUpOffer } from '@/api/html'
+import { ask, failureText } from '@/common/ajax'
+import { CourseType } from '@/common/codes'
+import type { CourseVariant } from '@/common/course-variant'
+import { $BHistory, $judgeLogin } from '@/common/methods'
+import { store } from '@/common/store'
+import { usePage } from '@/platform/page-stack'
+import { showLoading } from '@/platform/toast'
+import { useCatalog } from './useCatalog'
+
+const nothing = () => {}
+
+/** What a course page shows. Every load asks for all of it anew; what is drawn stays until the replies are there. */
+export function useCourse(variant: CourseVariant) {
+  const { id = '', pageType, issue_id = '', youhuigou_id = '' } = usePage().query
+  const isOffer = variant.hasCommunity && pageType === 'snapUp'
+
+  const detail = shallowRef<CourseDetailReply>()
+  const failure = ref('')
+  const catalog = useCatalog(variant)
+  const ismember = ref(false)
+  const help = ref('')
+  /** The snap-up offer that the course was opened from. */
+  const offer = shallowRef<Partial<SnapUpOffer>>({})
+  /** Whether a camp's exam and diploma are open. */
+  const unlocked = ref({ huikao: false, biyezheng: false })
+
+  let turn = 0
+  async function load(): Promise<void> {
+    const mine = ++turn
+    const endLoading = detail.value ? nothing : showLoading(undefined, 200)
+    if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info), nothing)
+    ask('/edudata/coursehelp', { use: 'help' }).then(({ list }) => (help.value = list.map(({ describe }) => describe).join('\n')), nothing)
+    if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember), nothing)
+    else ismember.value = false
+    try {
+      const reply = await ask('/edudata/videodetails', { edu_id: id })
+      if (mine !== turn) return
+      const isTeacher = variant.teacherIsBuyer && store.userinfo.uid === reply.teacher_info.uid
+      detail.value = isTeacher ? { ...reply, isbuy: 1, auth: true } : reply
+    } catch (error) {
+      failure.value = failureText(error, '加载失败，请稍后重试')
+      return
+    } finally {
+      endLoading()
+    }
+    $BHistory({ type: variant.browsingType, obj_id: id })
+    const { auth, details } = detail.value
+    if (variant.hasCommunity && details.type === CourseType.camp && auth && $judgeLogin(false))
+      ask('/edudata/unlockstatus', { edu_id: id }).then((reply) => (unlocked.value = reply), nothing)
+    void catalog.build(detail.value)
+  }
+
+  return { id, isOffer, issue_id, youhuigou_id, detail, failure, catalog, ismember, help, offer, unlocked, load }
+}
+export type CourseState = ReturnType<typeof useCourse>

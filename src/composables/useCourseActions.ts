@@ -1,0 +1,113 @@
+import { reactive, ref } from 'vue'
+import { ask, failureText } from '@/common/ajax'
+import { CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
+import type { CourseAction } from '@/common/course-footer'
+import type { CourseVariant } from '@/common/course-variant'
+import { $showTips, isLogin, tellAndOpen } from '@/common/methods'
+import { openOrder } from '@/common/order'
+import { addIntegral, showTimeTips } from '@/common/points'
+import { openPage } from '@/platform/page-stack'
+import type { CourseState } from './useCourse'
+
+const member = '/pages/my/member/member'
+
+/** What the buttons of a course page do. */
+export function useCourseActions({ id, detail, ismember, load }: CourseState, variant: CourseVariant, openCatalog: () => void) {
+  /** The camp buttons stay from joining until the page closes, be there a class yet or not. */
+  const hasJoined = ref(false)
+  const teacher = reactive({ isShow: false, qrcode: '' })
+  const isClassShown = ref(false)
+
+  const { goods_type } = variant
+  function order(ordertype: OrderType, group: { tuan_id?: number; pintuanNumber?: number } = {}): void {
+    if (isLogin()) void openOrder({ ordertype, id, goods_type, ...group })
+  }
+  function asMember(run: () => void): void {
+    if (!isLogin()) return
+    if (ismember.value) run()
+    else tellAndOpen('您还不是会员', member)
+  }
+  const join = () => void (isLogin() && openPage(member))
+
+  async function showTeacher(): Promise<void> {
+    const { details, banban_id } = detail.value!
+    teacher.isShow = true
+    const group = details.type === CourseType.camp ? banban_id : details.banban_id
+    const reply = await ask('/edudata/banbanqr', { banban_id: group }).catch(() => undefined)
+    teacher.qrcode = reply?.qrcode ?? ''
+  }
+
+  let isBusy = false
+  /** Joins the camp, or takes what costs this user nothing. */
+  async function enrol(): Promise<boolean> {
+    if (isBusy || detail.value!.banji_id) return false
+    isBusy = true
+    try {
+      const { banban_id } = await ask('/edudata/xunlianyingxuexi', { xunlianying_id: id })
+      detail.value = { ...detail.value!, banban_id }
+      hasJoined.value = detail.value.details.type === CourseType.camp
+      return true
+    } catch (error) {
+      $showTips(failureText(error, '领取失败，请重试'))
+      return false
+    } finally {
+      isBusy = false
+    }
+  }
+  async function claim(): Promise<void> {
+    if (!isLogin()) return
+    openCatalog()
+    if (!(await enrol())) return
+    void showTeacher()
+    void load()
+  }
+  async function study(): Promise<void> {
+    openCatalog()
+    const joinsCamp = variant.studyJoinsCamp && detail.value!.details.type === CourseType.camp
+    if (joinsCamp && (await enrol())) isClassShown.value = true
+  }
+  function closeClass(): void {
+    isClassShown.value = false
+    void load()
+  }
+
+  const actions: Record<CourseAction, () => void> = {
+    buy: () => order(OrderType.normal),
+    flash: () => order(OrderType.limited),
+    member: () => asMember(() => order(OrderType.member)),
+    claim,
+    memberClaim: () => asMember(claim),
+    study,
+    invite: () => void openPage('/pages/index/groupDetails/groupDetails', { tuan_id: detail.value!.tuan_id, edu_id: id }),
+  }
+
+  async function collect(): Promise<void> {
+    if (!isLogin() || isBusy) return
+    isBusy = true
+    try {
+      await ask('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id })
+      const is_collection = !detail.value!.is_collection
+      detail.value = { ...detail.value!, is_collection }
+      $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
+      if (!is_collection || !variant.collectEarnsPoints) return
+      const { integral = 0 } = await addIntegral(PointsTask.collect, id, InfoType.course)
+      showTimeTips(PointsTask.collect, integral)
+    } catch {
+    } finally {
+      isBusy = false
+    }
+  }
+
+  return {
+    act: (action: CourseAction) => actions[action](),
+    order,
+    join,
+    collect,
+    claim,
+    hasJoined,
+    teacher,
+    showTeacher,
+    isClassShown,
+    closeClass,
+  }
+}

@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test'
+import { expect, heading, openAt, signIn, test, top } from './app'
+
+const course = (id: number) => `/pages/index/courseDetail/courseDetail?id=${id}`
+const book = (id: number) => `/pages/index/tingshuDetail/courseDetail?id=${id}`
+const tab = (page: Page, name: string) => top(page).getByRole('tab', { name }).click()
+/** The first one of that name: every chapter counts from 01. */
+const lesson = (page: Page, name: string) => top(page).getByRole('button', { name }).first()
+const toast = (page: Page) => page.getByRole('status').filter({ hasText: /./ })
+const player = (page: Page) => top(page).getByRole('region', { name: '播放器' })
+
+async function openCatalog(page: Page, address: string): Promise<void> {
+  await openAt(page, address)
+  await tab(page, '课程目录')
+}
+
+test('a guest who taps a trial lesson signs in, comes back and hears the trial; what he has begun is there after a reload', async ({
+  page,
+}) => {
+  await openCatalog(page, course(102))
+  await lesson(page, '01 | ').click()
+  await expect(toast(page)).toHaveText('请先登录')
+  await expect(heading(page)).toHaveText('登录')
+  await top(page).getByPlaceholder('手机号').fill('13000000040')
+  await top(page).getByPlaceholder('密码').fill('korvani1')
+  await top(page).getByRole('checkbox').click()
+  await top(page).getByRole('button', { name: '登录', exact: true }).click()
+
+  await expect(lesson(page, '01 | ')).toContainText('试听')
+  await lesson(page, '03 | ').click()
+  await expect(toast(page)).toHaveText('购买后才可以播放')
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('音频')
+  await expect(player(page).getByText('试听')).toBeVisible()
+  await expect(player(page).getByRole('button', { name: '暂停' })).toBeVisible()
+
+  await page.reload()
+  await expect(player(page)).toContainText('基金是什么')
+  await expect(top(page).getByText('基金入门：从看懂一只基金开始')).toBeVisible()
+  await page.goBack()
+  await tab(page, '课程目录')
+  await expect(lesson(page, '01 | ')).toContainText('学习中')
+  await expect(lesson(page, '02 | ')).not.toContainText('学习中')
+})
+
+test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
+  await signIn(page, '13000000041')
+  await openAt(page, course(119))
+  await top(page).getByRole('button', { name: '免费领取' }).click()
+  await expect(page.getByRole('dialog', { name: /班主任/ })).toBeVisible()
+  await page.getByRole('button', { name: '关闭' }).click()
+  await expect(top(page).getByRole('button', { name: '立即学习' })).toBeVisible()
+  await expect(top(page).getByRole('button', { name: '入营须知' })).toBeVisible()
+  await lesson(page, '02 | ').click()
+  await expect(toast(page)).toHaveText('此章节尚未解锁')
+  await lesson(page, '毕业会考').click()
+  await expect(toast(page)).toHaveText('请等待解锁')
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('音频')
+  await expect(player(page).getByText('试听')).toBeHidden()
+})
+
+test('a refused claim shows no camp buttons, says why, and opens the catalogue all the same', async ({ page }) => {
+  await signIn(page, '13000000042')
+  await page.route('**/edudata/xunlianyingxuexi', (route) => route.fulfill({ json: { code: 1, msg: '名额已满', data: {} } }))
+  await openAt(page, course(119))
+  await top(page).getByRole('button', { name: '免费领取' }).click()
+  await expect(toast(page)).toHaveText('名额已满')
+  await expect(top(page).getByRole('tab', { name: '课程目录' })).toHaveAttribute('aria-selected', 'true')
+  await expect(top(page).getByRole('button', { name: '日历' })).toBeHidden()
+})
+
+test('a flash sale that ends while the page is open takes its price and its button away', async ({ page }) => {
+  const end = Math.floor(Date.now() / 1000) + 4
+  await page.route('**/edudata/videodetails', async (route) => {
+    const response = await route.fetch()
+    const reply = await response.json()
+    reply.data.activity = Date.now() / 1000 < end ? { type: 1, price: 990, time_end: end } : { type: 0 }
+    await route.fulfill({ json: reply })
+  })
+  await openAt(page, book(121))
+  await expect(top(page).getByText('距闪购结束还剩')).toBeVisible()
+  await expect(top(page).getByRole('button', { name: '限时优惠' })).toContainText('9.9')
+  await expect(top(page).getByText('距闪购结束还剩')).toBeHidden()
+  await expect(top(page).getByRole('button', { name: '立即购买' })).toBeVisible()
+})
+
+test('progress that could not be read is read again before anything is stored over it', async ({ page }) => {
+  const me = await signIn(page, '13000000043')
+  const finished = { jindu: 2, study: '已学100%' }
+  await me.ask('/edudata/storagerecord', { edu_id: 102, content: JSON.stringify([{ taks: [{ jindu: 0 }, finished] }]) })
+  let isDown = true
+  await page.route('**/edudata/record', (route) => (isDown ? route.abort() : route.continue()))
+  await openCatalog(page, course(102))
+  await expect(lesson(page, '01 | ')).toBeVisible()
+  isDown = false
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('音频')
+  await expect
+    .poll(async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 102 })).info.content)[0].taks.slice(0, 2))
+    .toEqual([{ jindu: 1 }, finished])
+})
+
+test('a video keeps how much of it was seen', async ({ page }) => {
+  const me = await signIn(page, '13000000044')
+  await openCatalog(page, course(104))
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('视频')
+  const video = top(page).locator('video')
+  await top(page).getByRole('button', { name: '倍速' }).click()
+  await page.getByRole('button', { name: '1.25倍' }).click()
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.playbackRate)).toBe(1.25)
+  await video.evaluate(async (element: HTMLVideoElement) => {
+    element.muted = true
+    await element.play()
+    element.currentTime = element.duration / 2
+    element.addEventListener('seeked', () => element.pause(), { once: true })
+  })
+  const stored = async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 104 })).info.content)[0]
+  await expect.poll(stored).toMatchObject({ jindu: 1, study: '已学50%' })
+})
