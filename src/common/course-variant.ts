@@ -1,4 +1,4 @@
-import { BrowsingType, GoodsType } from './codes'
+import { BrowsingType, CourseSort, GoodsType } from './codes'
 
 /** The course page and the listening-book page are one page; this is all that differs. */
 export interface CourseVariant {
@@ -55,3 +55,7 @@ export const bookVariant: CourseVariant = {
   goods_type: GoodsType.listeningBook,
   browsingType: BrowsingType.listeningBook,
 }
+
+/** What holds for a course wherever it is shown. */
+export const variantOf = ({ details }: { details: { sort_id: number } }): CourseVariant =>
+  details.sort_id === CourseSort.book ? bookVariant : courseVariant

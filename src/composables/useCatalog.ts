@@ -1,86 +1,17 @@
-import { computed, ref, shallowRef, toValue, type MaybeRefOrGetter } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import type { CourseDetailReply } from '@/api/edudata/courses'
 import type { LearningProgress, LessonProgress } from '@/api/records'
 import { ask } from '@/common/ajax'
+import { buildCatalog } from '@/common/build-catalog'
 import { CourseType } from '@/common/codes'
-import type { CourseVariant } from '@/common/course-variant'
-import {
-  chaptersOf,
-  lessonRow,
-  lockText,
-  markLesson,
-  mergeProgress,
-  progressOf,
-  type Catalog,
-  type CatalogChapter,
-  type LessonRow,
-} from '@/common/lessons'
+import { variantOf } from '@/common/course-variant'
+import { chaptersOf, lessonRow, lockText, markLesson, mergeProgress, progressOf, type Catalog, type LessonRow } from '@/common/lessons'
 import { $judgeLogin, $showTips, isLogin } from '@/common/methods'
 import { store } from '@/common/store'
-import { openPage } from '@/platform/page-stack'
-
-interface Built {
-  catalog: Catalog
-  /** Whether the user may study, where the catalogue tells it itself. */
-  auth?: boolean
-}
-
-/** Asks for the lessons of one chapter after another; a chapter that fails stays empty. */
-async function fillChapters(
-  names: string[],
-  lessonsOf: (index: number) => Promise<{ list: CatalogChapter['taks'] }>,
-): Promise<CatalogChapter[]> {
-  const chapters: CatalogChapter[] = []
-  for (const [i, name] of names.entries()) {
-    const taks = await lessonsOf(i).then(
-      ({ list }) => list,
-      () => [],
-    )
-    chapters.push({ name, taks })
-  }
-  return chapters
-}
-
-async function buildLesson({ details }: CourseDetailReply): Promise<Built> {
-  const { list } = await ask('/edudata/course', { edu_id: details.edu_id })
-  return { catalog: list.length ? [] : [{ ...details, type: details.type as 1 | 2 | 3 }] }
-}
-async function buildColumn({ details }: CourseDetailReply): Promise<Built> {
-  const { auth, list } = await ask('/edudata/zhuanlancatalog', { zhuanlan_id: details.edu_id })
-  const lessonsOf = (i: number) => ask('/edudata/zhuanlancontent', { catalog_id: list[i]!.catalog_id })
-  return {
-    auth,
-    catalog: await fillChapters(
-      list.map(({ name }) => name),
-      lessonsOf,
-    ),
-  }
-}
-async function buildCamp({ details }: CourseDetailReply): Promise<Built> {
-  const { list } = await ask('/edudata/xunlianyingcatalog', { edu_id: details.edu_id })
-  const lessonsOf = (i: number) => ask('/edudata/xunlianyingtask', { course_id: list[i]!.course_id })
-  return {
-    catalog: await fillChapters(
-      list.map(({ course_name }) => course_name),
-      lessonsOf,
-    ),
-  }
-}
-const builders: { [Type in CourseType]?: (detail: CourseDetailReply) => Promise<Built> } = {
-  [CourseType.column]: buildColumn,
-  [CourseType.camp]: buildCamp,
-}
-
-/** What a lesson page gets from the page that opens it; after a reload it builds the same from the service. */
-export interface OpenedCatalog {
-  courseInfo: CourseDetailReply
-  catalogList: Catalog
-  /** Missing while it couldn't be read. */
-  speed?: LearningProgress
-}
+import { openPage, useRecord, type QueryValues } from '@/platform/page-stack'
 
 /** The lessons of a course with the user's progress. */
-export function useCatalog(variant: MaybeRefOrGetter<CourseVariant>) {
+export function useCatalog() {
   const detail = shallowRef<CourseDetailReply>()
   const catalog = shallowRef<Catalog>([])
   const auth = ref(false)
@@ -89,17 +20,18 @@ export function useCatalog(variant: MaybeRefOrGetter<CourseVariant>) {
   let isRead = false
 
   const isSingle = computed(() => !catalog.value.some((entry) => 'taks' in entry))
-  const chapters = computed(() =>
-    !catalog.value.length || !detail.value
-      ? []
-      : chaptersOf(catalog.value).map(({ name, taks }, i) => ({
-          name,
-          taks: taks.map((task, j): LessonRow => {
-            const mark = markLesson(task, auth.value, detail.value!.details.type, toValue(variant))
-            return lessonRow(task, mark, progressOf(progress.value, i, j), isSingle.value, store.playinfo.edu_id)
-          }),
-        })),
-  )
+  const chapters = computed(() => {
+    if (!catalog.value.length || !detail.value) return []
+    const { type } = detail.value.details
+    const variant = variantOf(detail.value)
+    return chaptersOf(catalog.value).map(({ name, taks }, i) => ({
+      name,
+      taks: taks.map((task, j): LessonRow => {
+        const mark = markLesson(task, auth.value, type, variant)
+        return lessonRow(task, mark, progressOf(progress.value, i, j), isSingle.value, store.playinfo.edu_id)
+      }),
+    }))
+  })
   const count = computed(() => chapters.value.reduce((sum, { taks }) => sum + taks.length, 0))
 
   async function readProgress(edu_id: number): Promise<LearningProgress> {
@@ -116,52 +48,65 @@ export function useCatalog(variant: MaybeRefOrGetter<CourseVariant>) {
   }
 
   let turn = 0
-  /** Builds anew what a course's reply says; what is there stays until all is here. */
+  /** Takes a course's reply, and builds its lessons anew; those that are there stay until all is here. */
   async function build(next: CourseDetailReply): Promise<void> {
     const mine = ++turn
-    const built = await (builders[next.details.type] ?? buildLesson)(next).catch((): Built => ({ catalog: [] }))
+    detail.value = next
+    const built = await buildCatalog(next)
     const stored = await readProgress(next.details.edu_id)
     if (mine !== turn) return
-    detail.value = next
     auth.value = built.auth ?? next.auth
     catalog.value = built.catalog
     progress.value = mergeProgress(built.catalog, stored)
   }
-  function adopt({ courseInfo, catalogList, speed }: OpenedCatalog): void {
+  /** Takes what the page was opened with, if it is whole. */
+  function takeGiven(): void {
+    const [courseInfo, catalogList, speed] = [useRecord('courseInfo'), useRecord('catalogList'), useRecord('speed')] as Partial<
+      [CourseDetailReply, Catalog, LearningProgress]
+    >
+    if (!courseInfo?.details || !courseInfo.teacher_info || !Array.isArray(catalogList)) return
     detail.value = courseInfo
     auth.value = courseInfo.auth
     catalog.value = catalogList
-    isRead = !!speed
-    progress.value = mergeProgress(catalogList, speed)
+    isRead = Array.isArray(speed)
+    progress.value = mergeProgress(catalogList, isRead ? speed : [])
   }
 
-  async function setProgress(i: number, j: number, change: LessonProgress): Promise<void> {
-    const { edu_id } = detail.value!.details
-    if (!isRead) progress.value = mergeProgress(catalog.value, await readProgress(edu_id))
-    const entry = progressOf(progress.value, i, j)
-    if (!entry) return
-    Object.assign(entry, change)
-    if (isRead) ask('/edudata/storagerecord', { edu_id, content: JSON.stringify(progress.value) }).catch(() => {})
+  /** Where a lesson stands. */
+  function find(edu_id: number) {
+    for (const [i, { taks }] of chaptersOf(catalog.value).entries()) {
+      const j = taks.findIndex((task) => task.edu_id === edu_id)
+      if (j >= 0) return { i, j, task: taks[j]! }
+    }
   }
 
-  function openLesson(i: number, j: number): void {
+  async function setProgress(edu_id: number, change: LessonProgress): Promise<void> {
+    const course = detail.value!.details.edu_id
+    if (!isRead) progress.value = mergeProgress(catalog.value, await readProgress(course))
+    const place = find(edu_id)
+    if (!isRead || !place) return
+    Object.assign(progressOf(progress.value, place.i, place.j)!, change)
+    ask('/edudata/storagerecord', { edu_id: course, content: JSON.stringify(progress.value) }).catch(() => {})
+  }
+
+  /** `open` may put a lesson page in the place of the one that is there. */
+  function openLesson(i: number, j: number, open: (path: string, query: QueryValues) => unknown = openPage): void {
     const row = chapters.value[i]?.taks[j]
     if (!row || !isLogin()) return
     const { auth, details } = detail.value!
     if (row.islock || (isSingle.value && !auth && !row.try))
       return $showTips(lockText(auth, details.type === CourseType.camp && !i && !j), 1000)
-    void setProgress(i, j, { jindu: row.type === 1 ? 2 : 1 })
     const { edu_id, type } = row
+    void setProgress(edu_id, { jindu: type === 1 ? 2 : 1 })
     if (type === 1) {
-      void openPage('/pages/index/courseDetail/tuwenDetail/tuwenDetail', {
-        edu_id,
-        channel_id: isSingle.value ? details.channel_id : undefined,
-      })
+      const channel_id = isSingle.value ? details.channel_id : undefined
+      void openPage('/pages/index/courseDetail/tuwenDetail/tuwenDetail', { edu_id, channel_id })
       return
     }
-    const opened: OpenedCatalog = { courseInfo: detail.value!, catalogList: catalog.value, speed: isRead ? progress.value : undefined }
-    void openPage('/pages/index/audioDetail/audioDetail', { edu_id, type, ...opened })
+    // After a reload the lesson's page asks for these records itself; so it does for progress that couldn't be read.
+    const records = { courseInfo: detail.value, catalogList: catalog.value, speed: isRead ? progress.value : undefined }
+    void open('/pages/index/audioDetail/audioDetail', { edu_id, type, ...records })
   }
 
-  return { detail, chapters, count, isSingle, build, adopt, setProgress, openLesson }
+  return { detail, chapters, count, build, takeGiven, find, setProgress, openLesson }
 }

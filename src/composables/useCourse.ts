@@ -1,5 +1,4 @@
 import { ref, shallowRef } from 'vue'
-import type { CourseDetailReply } from '@/api/edudata/courses'
 import type { SnapUpOffer } from '@/api/html'
 import { ask, failureText } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
@@ -17,9 +16,9 @@ export function useCourse(variant: CourseVariant) {
   const { id = '', pageType, issue_id = '', youhuigou_id = '' } = usePage().query
   const isOffer = variant.hasCommunity && pageType === 'snapUp'
 
-  const detail = shallowRef<CourseDetailReply>()
+  const catalog = useCatalog()
+  const { detail } = catalog
   const failure = ref('')
-  const catalog = useCatalog(variant)
   const ismember = ref(false)
   const help = ref('')
   /** The snap-up offer that the course was opened from. */
@@ -39,7 +38,7 @@ export function useCourse(variant: CourseVariant) {
       const reply = await ask('/edudata/videodetails', { edu_id: id })
       if (mine !== turn) return
       const isTeacher = variant.teacherIsBuyer && store.userinfo.uid === reply.teacher_info.uid
-      detail.value = isTeacher ? { ...reply, isbuy: 1, auth: true } : reply
+      void catalog.build(isTeacher ? { ...reply, isbuy: 1, auth: true } : reply)
     } catch (error) {
       failure.value = failureText(error, '加载失败，请稍后重试')
       return
@@ -47,10 +46,9 @@ export function useCourse(variant: CourseVariant) {
       endLoading()
     }
     $BHistory({ type: variant.browsingType, obj_id: id })
-    const { auth, details } = detail.value
+    const { auth, details } = detail.value!
     if (variant.hasCommunity && details.type === CourseType.camp && auth && $judgeLogin(false))
       ask('/edudata/unlockstatus', { edu_id: id }).then((reply) => (unlocked.value = reply), nothing)
-    void catalog.build(detail.value)
   }
 
   return { id, isOffer, issue_id, youhuigou_id, detail, failure, catalog, ismember, help, offer, unlocked, load }

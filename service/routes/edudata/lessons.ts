@@ -35,7 +35,8 @@ function findItem(edu_id: number, uid?: number): Item {
   const course = courseOf(edu_id)
   if (!course) throw new Refusal('内容不存在')
   const { type, title, trial, content_time } = findLesson(edu_id) ?? course
-  const auth = owns(uid, course) && (course.type !== CourseType.camp || campDays(course, uid).opens(edu_id) <= now())
+  const waits = course.type === CourseType.camp && type !== 1 && campDays(course, uid).opens(edu_id) > now()
+  const auth = owns(uid, course) && !waits
   const given = auth || trial
   const text = withPictures(lessonTexts.get(edu_id)?.content ?? (type === 1 ? course.details : ''))
   return {
