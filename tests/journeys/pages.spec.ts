@@ -6,6 +6,10 @@ const queries: Record<string, string> = {
   'pages/index/order/order': 'ordertype=1&id=102',
   'pages/index/paymentSuccess/paymentSuccess': 'buycourse=true&title=基金入门：从看懂一只基金开始',
   'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
+  'pages/index/audioDetail/audioDetail': 'edu_id=10101&type=2',
+  'pages/index/courseDetail/courseDetail': 'id=101',
+  'pages/index/courseDetail/tuwenDetail/tuwenDetail': 'edu_id=10102',
+  'pages/index/tingshuDetail/courseDetail': 'id=155',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
 }
 
