@@ -14,17 +14,17 @@ function keep(key: string, code: string): string {
   kept.set(key, { code, end: now + lifetime })
   return code
 }
-function isKept(key: string, code: string): boolean {
+function recall(key: string): string | undefined {
   const entry = kept.get(key)
-  return !!entry && entry.end > Date.now() && entry.code === code?.toUpperCase()
+  return entry && entry.end > Date.now() ? entry.code : undefined
 }
 
 const signs = '2345678ACDEFHJKLMNPRTUVWXY' // none that looks like another
 const colours = ['#ad5000', '#1d7a37', '#3f74e0', '#7a58c9']
 
-/** A drawn code of four signs for a key that the app has chosen. */
+/** A drawn code of four signs for a key that the app has chosen. Asked for again, it is the same code. */
 export function pictureCode(key: string): string {
-  const code = keep(`picture ${key}`, Array.from({ length: 4 }, () => signs[randomInt(signs.length)]).join(''))
+  const code = recall(`picture ${key}`) ?? keep(`picture ${key}`, Array.from({ length: 4 }, () => signs[randomInt(signs.length)]).join(''))
   const line = () => `<path d="M0 ${randomInt(44)} Q50 ${randomInt(44)} 104 ${randomInt(44)}"/>`
   const letter = (sign: string, i: number) =>
     `<text x="${17 + i * 23}" y="31" fill="${colours[i]}" transform="rotate(${randomInt(-18, 19)} ${17 + i * 23} 22)">${sign}</text>`
@@ -38,7 +38,7 @@ export type Purpose = 'login' | 'register' | 'bind' | 'password' | 'payPassword'
 /** The picture code serves until it ends, so that a lost message can be asked for again. */
 export function sendCode(purpose: Purpose, mobile: string, { imgcode, imgcodekey }: PictureCode): object {
   if (!isPhone(mobile)) throw new Refusal('请输入正确的手机号')
-  if (!isKept(`picture ${imgcodekey}`, imgcode)) throw new Refusal('图形验证码错误，请重新输入')
+  if (!imgcode || recall(`picture ${imgcodekey}`) !== imgcode.toUpperCase()) throw new Refusal('图形验证码错误，请重新输入')
   const code = keep(`${purpose} ${mobile}`, process.env.SMS_CODE || String(randomInt(1_000_000)).padStart(6, '0'))
   console.log(`Text message to ${mobile}: ${code}`)
   return {}
@@ -47,6 +47,6 @@ export function sendCode(purpose: Purpose, mobile: string, { imgcode, imgcodekey
 /** A code works once. Take it last: a request that is refused for another reason leaves it. */
 export function takeCode(purpose: Purpose, mobile: string, code: string): void {
   const key = `${purpose} ${mobile}`
-  if (!isKept(key, code)) throw new Refusal('动态码错误或已过期')
+  if (!code || recall(key) !== code) throw new Refusal('动态码错误或已过期')
   kept.delete(key)
 }

@@ -1,4 +1,6 @@
+import type { Provider } from '@/platform/login'
 import type { Call } from './types'
+import type { ThirdParty } from './users'
 
 export interface WalletApi {
   /** In fen: the balance that buys goods of the app on this platform, and the one that shops have given. */
@@ -7,4 +9,8 @@ export interface WalletApi {
   '/wallet/ispaypwd': Call<object, { state: boolean }>
   /** `paypwd` is the MD5 digest of the six digits. */
   '/wallet/editpaypwd': Call<{ code: string; paypwd: string }>
+  '/wallet/bindStatus': Call<object, { is_bind_weixin: boolean; is_bind_apple: boolean }>
+  /** `login_info` is what the provider tells of the user, as JSON text. */
+  '/wallet/bindLogin': Call<ThirdParty & { login_info: string }>
+  '/wallet/removeBind': Call<{ type: Provider }>
 }

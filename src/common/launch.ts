@@ -56,6 +56,7 @@ export async function launch(): Promise<void> {
   await open(hasConsent() ? (link ? undefined : firstPage()) : treaty)
   installPushHandlers()
   openAppLink()
+  void import('@/pages/other/notNetwork/notNetwork.vue') // without a network it is too late to load it
   document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
   getPushClientId().then(
     (id) => (store.clientId = id),

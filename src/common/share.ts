@@ -1,4 +1,4 @@
-import { topPage } from '@/platform/page-stack'
+import { topPage, type Query } from '@/platform/page-stack'
 import type { ShareContent } from '@/platform/share'
 import { readStorage } from '@/platform/storage'
 import { hideToast } from '@/platform/toast'
@@ -23,13 +23,12 @@ export interface ShareCont {
   info_type?: InfoType
 }
 
-/** The page on top in the app's public web version, with the sharer's invitation code. */
-function pageLink(): string {
-  const { path, query } = topPage()!
+/** A page in the app's public web version, with the sharer's invitation code. */
+export function publicLink({ path, query }: { path: string; query: Query }): string {
   const pairs = Object.entries(query).map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`)
   return `${store.publicPath}${path}?${[...pairs, `shareCode=${readStorage('invite_code')}`].join('&')}`
 }
-export const shareLink = ({ url }: ShareCont = {}): string => url || pageLink()
+export const shareLink = ({ url }: ShareCont = {}): string => url || publicLink(topPage()!)
 
 export const shareCard = (cont: ShareCont = {}): ShareContent => ({
   link: shareLink(cont),

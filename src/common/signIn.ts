@@ -5,6 +5,7 @@ import { creatSin } from './utils'
 
 /** Keeps the user that a sign-in gives, and signs his requests from now on. */
 export function finishSignIn(user: UserInfo): void {
+  if (user.uid !== store.userinfo.uid) store.changeUserinfo({}) // takes what is kept of the last user along
   store.changeUserinfo(user)
   store.setSign(creatSin(user))
 }

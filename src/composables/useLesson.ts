@@ -3,6 +3,7 @@ import type { LessonContent } from '@/api/edudata/lessons'
 import { ask } from '@/common/ajax'
 import { $showTips, isLogin } from '@/common/methods'
 import { openPage } from '@/platform/page-stack'
+import { useOnce } from './useOnce'
 
 export interface LessonCounts {
   comment_num: number
@@ -12,28 +13,24 @@ export interface LessonCounts {
   like_status: boolean
 }
 
-/** The counts of a lesson page and what its footer does with them. `edu_id` is the lesson's, or that of its course. */
-export function useLesson(
-  edu_id: MaybeRefOrGetter<number>,
-  {
-    channel_id,
-    guests,
-  }: {
-    channel_id?: MaybeRefOrGetter<number | string | undefined>
-    /** They are let through; the service refuses them. */ guests?: boolean
-  } = {},
-) {
+interface LessonOptions {
+  /** The channel that a collected course is filed under. */
+  channel_id?: MaybeRefOrGetter<number | string | undefined>
+  /** Guests aren't asked to sign in; the service refuses them. */
+  guests?: boolean
+}
+
+/** The counts of a lesson page and what its footer does. `edu_id` is the lesson's, or that of its course. */
+export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests }: LessonOptions = {}) {
   const con = reactive<LessonCounts>({ comment_num: 0, collection_num: 0, like_num: 0, is_collection: false, like_status: false })
   const fill = ({ comment_num, collection_num, like_num, collection_status, like_status }: LessonContent) =>
     Object.assign(con, { comment_num, collection_num, like_num, is_collection: collection_status, like_status })
 
-  let busy = false
-  const act = (run: (id: number) => Promise<void>) => async () => {
-    if (busy || (!guests && !isLogin())) return
-    busy = true
-    await run(toValue(edu_id)).catch(() => {}) // nothing has changed then
-    busy = false
-  }
+  /** One tap, one request; when it fails, nothing changes. */
+  const act = (run: (id: number) => Promise<void>) =>
+    useOnce(async () => {
+      if (guests || isLogin()) await run(toValue(edu_id)).catch(() => {})
+    }).start
   return {
     con,
     fill,

@@ -1,3 +1,4 @@
+import { markRaw, shallowRef, type Component } from 'vue'
 import { downloadFile } from './files'
 
 /** Puts a picture where the user finds it: in a browser, among the downloads. */
@@ -9,4 +10,50 @@ export async function savePicture(picture: Blob, name = 'korvani'): Promise<void
   link.click()
   setTimeout(() => URL.revokeObjectURL(address), 10_000)
 }
+
 export const savePictureFrom = async (address: string): Promise<void> => savePicture(await downloadFile(address))
+
+export type PictureSource = 'album' | 'camera'
+
+/** Lets the user choose a picture or take one; undefined when he does neither. */
+export const choosePicture = (source: PictureSource = 'album'): Promise<File | undefined> =>
+  new Promise((done) => {
+    const input = document.createElement('input')
+    input.type = 'file'
+    input.accept = 'image/*'
+    input.hidden = true
+    if (source === 'camera') input.capture = 'environment'
+    const answer = () => {
+      input.remove()
+      done(input.files?.[0])
+    }
+    input.addEventListener('change', answer)
+    input.addEventListener('cancel', answer)
+    document.body.append(input)
+    input.click()
+  })
+
+export interface CroppedPicture {
+  file: File
+  dataURL: string
+}
+export const cropping = shallowRef<{ view: Component; address: string; answer: (picture?: CroppedPicture) => void }>()
+
+/** Lets the user choose a picture and move it under a square; undefined when he gives up. The frame draws the cropper. */
+export async function cropPicture(source?: PictureSource): Promise<CroppedPicture | undefined> {
+  const code = import('@/components/wyn/PictureCropper.vue')
+  const [file, { default: view }] = await Promise.all([choosePicture(source), code])
+  if (!file) return
+  const address = URL.createObjectURL(file)
+  return new Promise((done) => {
+    cropping.value = {
+      view: markRaw(view),
+      address,
+      answer(picture) {
+        cropping.value = undefined
+        URL.revokeObjectURL(address)
+        done(picture)
+      },
+    }
+  })
+}

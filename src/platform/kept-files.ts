@@ -30,3 +30,4 @@ export async function keepFile(name: string, file: Blob): Promise<string> {
 export async function keptFile(path: string): Promise<Blob | undefined> {
   if (path.startsWith(prefix)) return use('readonly', (files) => files.get(path.slice(prefix.length)))
 }
+export const clearKeptFiles = (): Promise<void> => use('readwrite', (files) => files.clear())

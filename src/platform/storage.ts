@@ -12,8 +12,12 @@ export const readStorage = (key: string): string => attempt(() => localStorage.g
 export const writeStorage = (key: string, text: string): boolean => attempt(() => (localStorage.setItem(key, text), true)) ?? false
 export const removeStorage = (key: string): void => attempt(() => localStorage.removeItem(key))
 export const clearStorage = (): void => attempt(() => localStorage.clear())
-export const storageSize = (): number =>
-  attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0
+/** In bytes, with the files that are kept. */
+export async function storageSize(): Promise<number> {
+  const texts = attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0
+  const files = await navigator.storage?.estimate() // missing on plain http from another machine
+  return texts + (files?.usage ?? 0)
+}
 
 /** JSON under a key; undefined when there is none or it is broken. */
 export const readRecord = <Value>(key: string): Value | undefined => attempt(() => JSON.parse(readStorage(key)) as Value)

@@ -21,7 +21,15 @@ export interface SystemInfo {
   deviceId: string
 }
 const deviceId = String(Math.random()).slice(2)
-export const systemInfo = (): SystemInfo => {
-  const app = document.getElementById('app')
-  return { platform, version, windowWidth: app?.clientWidth || innerWidth, windowHeight: innerHeight, deviceId }
-}
+/** The sizes are read when they are asked for: reading them makes the browser lay the page out. */
+export const systemInfo = (): SystemInfo => ({
+  platform,
+  version,
+  deviceId,
+  get windowWidth() {
+    return document.getElementById('app')?.clientWidth || innerWidth
+  },
+  get windowHeight() {
+    return innerHeight
+  },
+})

@@ -1,5 +1,20 @@
 import type { Page } from '@playwright/test'
-import { countRequests, expect, field, fillCode, heading, newMobile, openAt, press, register, signIn, test, toast, top } from './app'
+import {
+  countRequests,
+  expect,
+  field,
+  fillCode,
+  heading,
+  newMobile,
+  openAt,
+  press,
+  register,
+  signIn,
+  smsCode,
+  test,
+  toast,
+  top,
+} from './app'
 
 const agree = (page: Page): Promise<void> => top(page).getByRole('checkbox').click()
 
@@ -227,6 +242,10 @@ test('a WeChat account is tied to a phone number once, then signs in by itself',
   await fillCode(page)
   await field(page, '密码').fill('korvani6')
   await agree(page)
+  await field(page, '动态码').fill('000000')
+  await press(page, '绑定')
+  await expect(toast(page)).toHaveText('动态码错误或已过期')
+  await field(page, '动态码').fill(smsCode)
   await press(page, '绑定')
   await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
   const { uid } = await user(page)

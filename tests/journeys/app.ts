@@ -10,6 +10,7 @@ export const test = base.extend<{ isNewPhone: boolean; page: Page }>({
     page.on('pageerror', (error) => errors.push(error))
     if (!isNewPhone) {
       await page.addInitScript(() => {
+        if (parent !== window) return // a page in a frame has no storage
         for (const key of ['privacyPrompt', 'indexTreaty', 'oneopen']) localStorage.setItem(key, 'true')
       })
     }
@@ -45,7 +46,7 @@ async function start(page: Page, { data, msg }: any): Promise<SignedIn> {
   const sign = md5(`android1.0.9${user.uid}${user.last_time}`)
   await page.addInitScript(
     ([record, text]) => {
-      if (sessionStorage.getItem('started')) return
+      if (parent !== window || sessionStorage.getItem('started')) return
       sessionStorage.setItem('started', 'true')
       localStorage.setItem('userinfo', record!)
       localStorage.setItem('sign', text!)

@@ -2,15 +2,22 @@ import type { CourseListsApi } from '@/api/edudata/lists'
 import { CourseSort } from '@/common/codes'
 import { paged, type Routes } from '../../call'
 import { courseRecord, courses, isClub, type Course } from '../../catalog'
+import { pictureAddress } from '../../pictures/address'
 
-const find = (fields: { page: string; page_number?: string }, wanted: (course: Course) => boolean) =>
-  paged(courses.filter((course) => !isClub(course) && wanted(course)).map(courseRecord), fields)
+/** Lists show the wide cover with its title; a course's own page has the title beside it. */
+const listed = (course: Course) => ({
+  ...courseRecord(course),
+  img_info: pictureAddress(course.edu_id, { ...course.picture, kind: 'cover' }),
+})
+const find = (fields: { page: string; page_number?: string; recommend?: string }, wanted: (course: Course) => boolean) => {
+  const found = courses.filter((course) => !isClub(course) && wanted(course) && (!fields.recommend || course.recommend))
+  // The hot ones stand at the front of the catalogue: recommendations begin at its end, so that the home tab shows more of it.
+  return paged((fields.recommend ? found.reverse() : found).map(listed), fields)
+}
 
 export const courseLists: Routes<CourseListsApi> = {
   '/edudata/hot': (fields) => find(fields, ({ hot }) => !!hot),
-  '/edudata/sort': (fields) =>
-    find(fields, ({ sort_id, recommend }) => (!fields.sort_id || sort_id === Number(fields.sort_id)) && (!fields.recommend || !!recommend)),
-  '/edudata/shipinleixingshuju': (fields) =>
-    find(fields, ({ sort_id, recommend }) => sort_id === CourseSort.video && (!fields.recommend || !!recommend)),
+  '/edudata/sort': (fields) => find(fields, ({ sort_id }) => !fields.sort_id || sort_id === Number(fields.sort_id)),
+  '/edudata/shipinleixingshuju': (fields) => find(fields, ({ sort_id }) => sort_id === CourseSort.video),
   '/edudata/mianfeizhuanqu': (fields) => find(fields, ({ sort_id, price }) => sort_id !== CourseSort.video && price === 0),
 }

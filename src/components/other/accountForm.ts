@@ -27,25 +27,34 @@ const kinds: Record<Field, Partial<Line>> = {
 }
 export const line = (field: Field, placeholder: string, more?: Partial<Line>): Line => ({ field, placeholder, ...kinds[field], ...more })
 
-/** `passes` sees the terms box too. The first check that fails shows its text and leads to its field. */
+export const boundPhone = line('tel', '请输入手机号', { fixed: true })
+export const codeLines = [line('ycode', '请输入图形验证码'), line('dcode', '请输入动态码')]
+
 export interface Check {
+  /** Where the user mends it. */
   field?: Field
-  passes: (values: Values, agreed: boolean) => boolean
+  /** `agreement`: the terms are ticked. */
+  passes: (values: Values, agreement: boolean) => boolean
   text: string
 }
 
 export const hasPhone = ({ tel }: Values): boolean => isPhone(tel)
 export const hasFourSigns = ({ ycode }: Values): boolean => ycode.length === 4
-export const filled = (field: Field, text: string): Check => ({ field, passes: (values) => !!values[field], text })
-export const phone: Check = { field: 'tel', passes: hasPhone, text: '请输入正确的手机号' }
-export const picture = (text = '请输入正确的图像验证码'): Check => ({ field: 'ycode', passes: hasFourSigns, text })
-export const code = filled('dcode', '请输入动态码')
-export const password = filled('pass', '请输入密码')
-export const terms = (text: string): Check => ({ passes: (_, agreed) => agreed, text })
+export const fromFourSigns = ({ ycode }: Values): boolean => ycode.length >= 4
 
-export interface AccountForm {
+const filled = (field: Field, text: string): Check => ({ field, passes: (values) => !!values[field], text })
+export const check = {
+  filled,
+  phone: { field: 'tel', passes: hasPhone, text: '请输入正确的手机号' } as Check,
+  picture: (text = '请输入正确的图像验证码'): Check => ({ field: 'ycode', passes: hasFourSigns, text }),
+  code: filled('dcode', '请输入动态码'),
+  password: filled('pass', '请输入密码'),
+  terms: (text: string): Check => ({ passes: (_, agreement) => agreement, text }),
+}
+
+export interface FormRow {
   lines: Line[]
-  /** In the order in which they are made. */
+  /** The first that fails counts. */
   checks: Check[]
   button: string
   /** The terms stand below it, with a box to tick. */
@@ -57,8 +66,8 @@ export interface AccountForm {
   /** Asks for a code by text message. */
   sendCode?: (values: Values, picture: PictureCode) => Promise<unknown>
   codeFailed?: string
-  /** Whether a code can be asked for; otherwise it takes a phone number and four signs of the picture. */
-  codeReady?: (values: Values) => boolean
+  /** Whether a code can be asked for. Without it that takes a phone number and the four signs of the picture. */
+  dcodeAct?: (values: Values) => boolean
   /** Milliseconds that a failure, or a check's text, stays. */
   failureTime?: number
   checkTime?: number

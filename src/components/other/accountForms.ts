@@ -6,21 +6,16 @@ import { isNickName, nickNameRule } from '@/common/nickname'
 import { askForInviter, finishSignIn, leaveSignIn } from '@/common/signIn'
 import { store } from '@/common/store'
 import { $md5, getSystem } from '@/common/utils'
-import type { Authorisation, Provider } from '@/platform/login'
 import { closePage, replacePage, switchTab } from '@/platform/page-stack'
 import { showModal } from '@/platform/toast'
-import { code, filled, hasFourSigns, hasPhone, line, password, phone, picture, terms, type AccountForm, type Values } from './accountForm'
+import { boundPhone, check, codeLines, fromFourSigns, hasFourSigns, hasPhone, line, type FormRow } from './accountForm'
 
 const soon = (title: string) => ({ title, timeout: 5000 })
 const toMy = () => switchTab('/pages/tabbar/my/my')
 
-const boundPhone = line('tel', '请输入手机号', { fixed: true })
-const codeLines = [line('ycode', '请输入图形验证码'), line('dcode', '请输入动态码')]
-const fromFourSigns = ({ ycode }: Values) => ycode.length >= 4
-
 const signIn = { button: '登录', failed: '操作失败', codeFailed: '操作失败', failureTime: 1000, rest: 1000 }
 const newPassword = { button: '重置密码', failed: '修改失败', codeFailed: '发送失败', rest: 1000 }
-const phoneChange = { checks: [picture(), code], codeReady: fromFourSigns, failed: '操作失败', codeFailed: '操作失败' }
+const phoneChange = { checks: [check.picture(), check.code], dcodeAct: fromFourSigns, failed: '操作失败', codeFailed: '操作失败' }
 
 /** A reply without a user signs out: he comes back with his new password. */
 const keepUser = (user: UserInfo) => (user.uid ? finishSignIn(user) : store.changeUserinfo({}))
@@ -30,7 +25,7 @@ export const accountForms = {
   login: {
     ...signIn,
     lines: [line('tel', '手机号'), line('pass', '密码', { autocomplete: 'current-password' })],
-    checks: [phone, password, terms('请阅读并勾选下方协议')],
+    checks: [check.phone, check.password, check.terms('请阅读并勾选下方协议')],
     async send({ tel, pass }, moveOn) {
       const fields = { mobile: tel, passwd: $md5(pass), client_id: store.clientId }
       finishSignIn((await ask('/Users/loginMobilePasswd', fields, soon('登录中...'))).user_info)
@@ -41,7 +36,7 @@ export const accountForms = {
   codeLogin: {
     ...signIn,
     lines: [line('tel', '手机号'), line('ycode', '验证码'), line('dcode', '动态码')],
-    checks: [phone, picture('请输入正确的验证码'), code, terms('请阅读协议')],
+    checks: [check.phone, check.picture('请输入正确的验证码'), check.code, check.terms('请阅读协议')],
     sendCode: ({ tel }, drawn) => ask('/System/sendCodeLogin', { mobile: tel, ...drawn }, soon('发送中...')),
     async send({ tel, dcode }, moveOn) {
       const fields = { mobile: tel, code: dcode, client_id: store.clientId }
@@ -54,13 +49,13 @@ export const accountForms = {
     ...signIn,
     lines: [line('tel', '手机号'), line('ycode', '验证码'), line('dcode', '动态码'), line('pass', '密码'), line('name', '昵称')],
     checks: [
-      phone,
-      picture(),
-      code,
-      password,
-      filled('name', '请输入昵称'),
+      check.phone,
+      check.picture(),
+      check.code,
+      check.password,
+      check.filled('name', '请输入昵称'),
       { field: 'name', passes: ({ name }) => isNickName(name), text: nickNameRule },
-      terms('请阅读并勾选下方协议'),
+      check.terms('请阅读并勾选下方协议'),
     ],
     button: '注册',
     hasTerms: true,
@@ -76,7 +71,7 @@ export const accountForms = {
   resetPassword: {
     ...newPassword,
     lines: [line('tel', '请输入手机号'), ...codeLines, line('pass', '请输入新密码')],
-    checks: [picture(), code, password, phone],
+    checks: [check.picture(), check.code, check.password, check.phone],
     sendCode: ({ tel }, drawn) => ask('/System/sendCodeForgetPasswd', { mobile: tel, ...drawn }, soon('发送中...')),
     async send({ tel, dcode, pass }, moveOn) {
       keepUser(await ask('/Users/forgetPasswd', { mobile: tel, code: dcode, passwd: $md5(pass) }, soon('修改中...')))
@@ -87,8 +82,8 @@ export const accountForms = {
   changePassword: {
     ...newPassword,
     lines: [boundPhone, ...codeLines, line('pass', '请输入新密码')],
-    checks: [picture(), code, password],
-    codeReady: hasFourSigns,
+    checks: [check.picture(), check.code, check.password],
+    dcodeAct: hasFourSigns,
     sendCode: (_, drawn) => ask('/system/sendcodeupdatepassword', drawn, soon('发送中...')),
     async send({ dcode, pass }, moveOn) {
       keepUser(await ask('/mydata/updatepassword', { passwd: $md5(pass), code: dcode }, soon('设置中...')))
@@ -99,14 +94,14 @@ export const accountForms = {
   payPassword: {
     lines: [{ ...boundPhone, label: '手机号' }, ...codeLines, line('pass', '请输入6位数字余额支付密码', { autocomplete: 'off' })],
     checks: [
-      filled('ycode', '请输入验证码'),
-      code,
-      filled('pass', '请输入支付密码'),
+      check.filled('ycode', '请输入验证码'),
+      check.code,
+      check.filled('pass', '请输入支付密码'),
       { field: 'pass', passes: ({ pass }) => /^[0-9]{6}$/.test(pass), text: '请输入6位数字余额支付密码' },
     ],
     checkTime: 1000,
     button: '确认提交',
-    codeReady: hasFourSigns,
+    dcodeAct: hasFourSigns,
     codeFailed: '发送失败',
     sendCode: (_, drawn) => ask('/system/sendpaypassword', drawn),
     async send({ dcode, pass }, moveOn) {
@@ -129,9 +124,9 @@ export const accountForms = {
   newPhone: {
     ...phoneChange,
     lines: [line('tel', '请输入手机号'), ...codeLines],
-    checks: [phone, picture(), code],
+    checks: [check.phone, check.picture(), check.code],
     button: '确定',
-    codeReady: (values) => hasPhone(values) && fromFourSigns(values),
+    dcodeAct: (values) => hasPhone(values) && fromFourSigns(values),
     sendCode: ({ tel }, drawn) => ask('/system/sendcodechangenewmobile', { mobile: tel, ...drawn }, soon('发送中...')),
     async send({ tel, dcode }, moveOn) {
       await ask('/mydata/checknewmobile', { mobile: tel, code: dcode }, soon('修改中...'))
@@ -154,23 +149,4 @@ export const accountForms = {
       await moveOn('注销成功', toMy)
     },
   },
-} satisfies Record<string, AccountForm>
-
-/** Ties a WeChat or Apple account to the user with a phone number, who may be new. */
-export const bindForm = (type: Provider, account: Partial<Authorisation> = {}): AccountForm => ({
-  lines: [line('tel', '手机号'), line('ycode', '图形验证码'), line('dcode', '动态码'), line('pass', '密码')],
-  checks: [phone, picture(), code, terms('请阅读协议')],
-  button: '绑定',
-  hasTerms: true,
-  sendCode: ({ tel }, drawn) => ask('/system/sendSms', { mobile: tel, codetype: 'bind', ...drawn }),
-  async send({ tel, dcode, pass }, moveOn) {
-    const { openid = '', credential = '', profile = '' } = account
-    const content = '请再次确认是否绑定该手机号，确定后原绑定账号可能将无法登录'
-    const { bind } = await ask('/Users/mobileIsBindThird', { mobile: tel, type })
-    if (bind !== 0 && !(await showModal({ title: '绑定确认', content }))) return
-    const user = { mobile: tel, code: dcode, passwd: pass, open_id: openid, credential, login_info: profile, type }
-    const { user_info } = await ask('/Users/thirdLogin', user)
-    finishSignIn(user_info)
-    await (user_info.jump_invite === 1 ? moveOn('登录成功', leaveSignIn) : moveOn('暂未填写邀请人', askForInviter))
-  },
-})
+} satisfies Record<string, FormRow>

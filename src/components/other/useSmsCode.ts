@@ -1,4 +1,4 @@
-import { computed, ref, type ComputedRef, type Ref } from 'vue'
+import { computed, ref, type ComputedRef } from 'vue'
 import { failureText } from '@/common/ajax'
 import { $showTips } from '@/common/methods'
 import { store } from '@/common/store'
@@ -6,39 +6,41 @@ import { $md5 } from '@/common/utils'
 import { useCountdown } from '@/composables/useCountdown'
 import { useOnce } from '@/composables/useOnce'
 import { systemInfo } from '@/platform/system'
-import { hasFourSigns, hasPhone, type AccountForm, type Values } from './accountForm'
+import { hasFourSigns, hasPhone, type FormRow, type Values } from './accountForm'
 
 interface SmsCode {
   /** The address of the drawn code. */
-  picture: Ref<string>
-  renewPicture: () => void
-  ready: ComputedRef<boolean>
-  /** Seconds until a code can be asked for again; undefined at rest. */
-  left: ComputedRef<number | undefined>
-  ask: () => Promise<void>
+  picture: ComputedRef<string>
+  /** Has a new one drawn. */
+  getYcode: () => void
+  /** Whether a code can be asked for. */
+  dcodeAct: ComputedRef<boolean>
+  /** Seconds until it can be asked for again; undefined at rest. */
+  wait: ComputedRef<number | undefined>
+  getDcode: () => void
 }
 
-/** Codes by text message for a form: each is asked for with what stands in a drawn picture. */
-export function useSmsCode(form: () => AccountForm, values: Values, focus: (field: 'ycode' | 'dcode') => void): SmsCode {
+/** Codes by text message. Each is asked for with what stands in a drawn picture. */
+export function useSmsCode(form: () => FormRow, values: Values, focus: (field: 'ycode' | 'dcode') => void): SmsCode {
   const imgcodekey = ref('')
-  const renewPicture = () => void (imgcodekey.value = $md5(Date.now() + systemInfo().deviceId))
-  renewPicture()
+  const getYcode = () => void (imgcodekey.value = $md5(Date.now() + systemInfo().deviceId))
+  getYcode()
 
   const end = ref(0)
   const countdown = useCountdown(end)
-  const ready = computed(() => (form().codeReady ?? ((values) => hasPhone(values) && hasFourSigns(values)))(values))
+  const dcodeAct = computed(() => (form().dcodeAct ?? ((values) => hasPhone(values) && hasFourSigns(values)))(values))
 
   const { start } = useOnce(async () => {
     const { sendCode, codeFailed, failureTime } = form()
     try {
       await sendCode?.(values, { imgcode: values.ycode, imgcodekey: imgcodekey.value })
       $showTips('短信已发送至您的手机')
-      end.value = Math.floor(Date.now() / 1000) + 61 // the 0 stands for a second too
+      end.value = Math.floor(Date.now() / 1000) + 61 // from 60 down to 0
       focus('dcode')
     } catch (error) {
       const text = failureText(error, codeFailed)
       if (text) $showTips(text, failureTime)
-      renewPicture()
+      getYcode()
       values.ycode = ''
       focus('ycode')
     }
@@ -46,12 +48,12 @@ export function useSmsCode(form: () => AccountForm, values: Values, focus: (fiel
 
   return {
     picture: computed(() => `${store.interfaceAddress}/System/imgCode?imgcodekey=${imgcodekey.value}`),
-    renewPicture,
-    ready,
-    left: computed(() => (countdown.value.ended ? undefined : Number(countdown.value.mm) * 60 + Number(countdown.value.ss) - 1)),
-    async ask() {
+    getYcode,
+    dcodeAct,
+    wait: computed(() => (countdown.value.ended ? undefined : Number(countdown.value.mm) * 60 + Number(countdown.value.ss) - 1)),
+    getDcode() {
       if (!countdown.value.ended) return
-      if (ready.value) await start()
+      if (dcodeAct.value) void start()
       else $showTips('请输入正确的手机号或验证码')
     },
   }

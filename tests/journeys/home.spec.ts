@@ -1,0 +1,140 @@
+import type { Page } from '@playwright/test'
+import { expect, heading, openAt, signIn, test, top } from './app'
+
+const recommended = (page: Page) => top(page).locator('section', { hasText: '为您推荐' })
+const tabs = ['精选好课', '精选听书', '精选视频', '免费专区']
+
+async function pullDown(page: Page): Promise<void> {
+  const finger = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] })
+  await touch('touchStart', 300)
+  for (let y = 320; y <= 480; y += 20) await touch('touchMove', y)
+  await expect(top(page).getByText('释放刷新')).toBeVisible()
+  await touch('touchEnd')
+}
+
+test('four course tabs, switched quickly on a slow network, show each its own rows', async ({ page }) => {
+  const titles: Record<string, string[]> = {}
+  let delay = 1000
+  await page.route(/edudata\/(sort|shipinleixingshuju|mianfeizhuanqu)$/, async (route) => {
+    const { sort_id = '' } = route.request().postDataJSON()
+    const response = await route.fetch()
+    const { data } = await response.json()
+    titles[route.request().url().split('/').at(-1) + sort_id] = data.list.map(({ title }: { title: string }) => title)
+    await new Promise((done) => setTimeout(done, (delay = Math.max(100, delay - 200)))) // a later answer overtakes an earlier one
+    await route.fulfill({ response })
+  })
+  await page.goto('./')
+  const tab = (name: string) => recommended(page).getByRole('tab', { name }).click()
+  for (const name of [...tabs, ...tabs]) await tab(name)
+  const lists = ['sort3', 'sort2', 'shipinleixingshuju', 'mianfeizhuanqu']
+  for (const [i, name] of tabs.entries()) {
+    await tab(name)
+    await expect.poll(() => recommended(page).locator('h3').allTextContents(), name).toEqual(titles[lists[i]!])
+  }
+})
+
+test('pulling down loads the page anew; without a network it leads to the no-network page and back', async ({ page, context }) => {
+  let asked = 0
+  page.on('request', (request) => request.url().endsWith('/edudata/hot') && asked++)
+  await page.goto('./')
+  await expect(top(page).getByText('热销课程')).toBeVisible()
+  await pullDown(page)
+  await expect.poll(() => asked).toBe(2)
+
+  await expect(top(page).getByText('加载中...')).toBeHidden()
+  await context.setOffline(true)
+  await pullDown(page)
+  await expect(top(page).getByText('网络好像开小差了')).toBeVisible()
+  await context.setOffline(false)
+  await top(page).getByRole('button', { name: '点我重试' }).click()
+  await expect(top(page).getByText('热销课程')).toBeVisible()
+  await expect.poll(() => asked).toBe(3)
+})
+
+test('a block that fails stays empty, and a failed list is asked for again only by a tap', async ({ page }) => {
+  let asked = 0
+  await page.route(/system\/|edudata\//, (route) => {
+    if (route.request().url().endsWith('/edudata/sort')) asked++
+    return route.fulfill({ status: 500, body: '' })
+  })
+  await page.goto('./')
+  await expect(top(page).getByText('热销课程')).toBeVisible()
+  const again = recommended(page).getByRole('button', { name: '加载失败，点击重试' })
+  await again.scrollIntoViewIfNeeded()
+  await page.waitForTimeout(300)
+  expect(asked).toBe(1)
+  await page.unroute(/system\/|edudata\//)
+  await again.click()
+  await expect(recommended(page).locator('h3').first()).toBeVisible()
+})
+
+test('a guest who taps the messages is asked to sign in first', async ({ page }) => {
+  await page.goto('./')
+  await top(page).getByRole('button', { name: '消息' }).click()
+  await expect(page.getByText('请先登录')).toBeVisible()
+  await expect(page).toHaveURL(/pages\/other\/login\/login/)
+})
+
+test('a broadcast card opens the broadcast, its button only signs up', async ({ page }) => {
+  await signIn(page, '13000000022')
+  await page.goto('./')
+  await top(page).getByRole('button', { name: '立即报名' }).click()
+  await expect(page.getByText('操作成功')).toBeVisible()
+  await expect(page).toHaveURL(/#\/pages\/tabbar\/index\/index$/)
+  await top(page).locator('article').first().click()
+  await expect(page).toHaveURL(/liveDetail\?id=2$/)
+})
+
+test('a long list keeps few elements on the page and loses no course', async ({ page }) => {
+  const total = 300
+  await page.route('**/edudata/sort', (route) => {
+    const { page, page_number } = route.request().postDataJSON()
+    const list = Array.from({ length: page_number }, (_, i) => (page - 1) * page_number + i + 1)
+    return route.fulfill({
+      json: { code: 0, data: { total, list: list.map((edu_id) => ({ edu_id, type: 4, sort_id: 3, title: `课程${edu_id}` })) } },
+    })
+  })
+  await openAt(page, '/pages/index/courseAll/courseAll?id=3', '全部课程')
+  const { seen, most } = await top(page)
+    .locator('main')
+    .evaluate(async (main, total) => {
+      const seen = new Set<string>()
+      let most = 0
+      while (!seen.has(`课程${total}`)) {
+        for (const { textContent } of main.querySelectorAll('h3')) seen.add(textContent!.trim())
+        most = Math.max(most, document.querySelectorAll('*').length)
+        main.scrollBy(0, 400)
+        await new Promise((done) => setTimeout(done, 20))
+      }
+      return { seen: seen.size, most }
+    }, total)
+  expect(seen).toBe(total)
+  expect(most).toBeLessThan(1500)
+})
+
+test('a snap-up offer is bought from its course list, by a user who is signed in', async ({ page }) => {
+  const offer = '/pages/index/courseAll/courseAll?id=3&pageType=snapUp&issue_id=31&youhuigou_id=1'
+  await openAt(page, offer, '全部课程')
+  await expect(page.getByText(/^优惠倒计时:3[34] : \d\d : \d\d，仅剩37个名额$/)).toBeVisible()
+  await top(page).getByRole('button', { name: '立即抢购' }).click()
+  await expect(page).toHaveURL(/pages\/other\/login\/login/)
+
+  await signIn(page, '13000000022')
+  await page.goto('./?again')
+  await openAt(page, offer, '全部课程')
+  await top(page).getByRole('button', { name: '立即抢购' }).click()
+  await expect(page).toHaveURL(/order\?.*goods_type=4/)
+})
+
+test.describe('a new phone', () => {
+  test.use({ isNewPhone: true })
+
+  test('who has read the agreement by its link is asked before the home tab loads', async ({ page }) => {
+    await openAt(page, '/pages/my/establish/useragreement', '用户协议')
+    await top(page).getByRole('button', { name: '返回' }).click()
+    await page.getByRole('button', { name: '同意', exact: true }).click()
+    await expect(heading(page)).toBeHidden()
+  })
+})
