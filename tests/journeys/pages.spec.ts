@@ -10,6 +10,8 @@ const queries: Record<string, string> = {
   'pages/index/courseDetail/courseDetail': 'id=101',
   'pages/index/courseDetail/tuwenDetail/tuwenDetail': 'edu_id=10102',
   'pages/index/tingshuDetail/courseDetail': 'id=155',
+  'pages/index/audioScript/audioScript': 'edu_id=9001',
+  'pages/index/morningReadDetail/morningReadDetail': 'edu_id=9001',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
 }
 
