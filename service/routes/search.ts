@@ -2,28 +2,13 @@ import type { SearchApi, SearchResult } from '@/api/search'
 import { FindType } from '@/common/codes'
 import { paged, type Routes } from '../call'
 import { courseRecord, courses, isClub, readingItem, readings, teachers, type Course } from '../catalog'
-import { findItem, isPublic, items, profiles } from '../community'
+import { findItem, isPublic, items, profiles, topics } from '../community'
 import { content } from '../content'
 import { table } from '../data'
 import { follows } from '../marks'
 import { users } from '../users'
 
-const hotWords = [
-  '基金',
-  '应急金',
-  '记账',
-  '指数基金',
-  '可转债',
-  '保险',
-  '教育金',
-  '复利',
-  '读财报',
-  '资产配置',
-  '买房',
-  '养老',
-  '税',
-  '副业',
-]
+const hotWords = '基金 应急金 记账 指数基金 可转债 保险 存钱 定投 信用卡 资产配置 养老 房贷 税 防骗'.split(' ')
 
 interface Bond {
   codes: string
@@ -49,9 +34,10 @@ const ofCourses =
     find(
       courses.filter((course) => !isClub(course) && isWanted(course)),
       question,
-      ({ title, introduce, details, teacher_id }) => {
+      ({ title, introduce, details, teacher_id, catalog }) => {
         const { nick_name = '', profession = '' } = teachers.find(({ uid }) => uid === teacher_id) ?? {}
-        return [title, introduce, details.replace(/<[^>]+>/g, ''), nick_name, profession]
+        const lessons = catalog.flatMap((chapter) => chapter.lessons.map((lesson) => lesson.title))
+        return [title, introduce, details.replace(/<[^>]+>/g, ''), nick_name, profession, ...lessons]
       },
     ).map(courseRecord)
 const ofItems =
@@ -60,7 +46,7 @@ const ofItems =
     find(
       items.all().filter((item) => item.type === type && isPublic(item)),
       question,
-      ({ title, content_words }) => [title, content_words],
+      ({ title, content_words, tags = [] }) => [title, content_words, ...tags.map((tag) => topics.get(tag)?.name ?? '')],
     ).map((item) => findItem(item, viewer))
 
 /** By their `channel_id`, which counts from 1. */

@@ -22,17 +22,19 @@ export interface UserLabel {
   name: string
 }
 
-const references: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;', '\u00a0': '&nbsp;' }
-const signs = Object.fromEntries(Object.entries(references).map(([sign, reference]) => [reference, sign]))
-const escape = (text: string) => text.replace(/[&<>"'\u00a0]/g, (sign) => references[sign]!)
-const unescape = (text: string) => text.replace(/&#?\w+;/g, (reference) => signs[reference] ?? reference)
+const escape = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`)
+const decoder = document.createElement('textarea') // takes text alone, so nothing in it comes to life
+function decode(html: string): string {
+  decoder.innerHTML = html
+  return decoder.value
+}
 
 const images = /<img\b(?:"[^"\n]*"|'[^'\n]*'|[^"'<>\n])*>/gi
 const attributes = /\s(src|alt|class)=(?:"([^"]*)"|'([^']*)')/gi
 
 function readLabel(element: string): Label | undefined {
   const found = [...element.matchAll(attributes)]
-  const [src, alt, names] = found.map(([, , double, single]) => unescape(double ?? single ?? ''))
+  const [src, alt, names] = found.map(([, , double, single]) => decode(double ?? single ?? ''))
   if (found.map(([, name]) => name!.toLowerCase()).join() === 'src,alt,class')
     return { element, src: src!, alt: alt!, classes: names!.split(' ') }
 }
@@ -66,7 +68,7 @@ export const replaceImgs = (html = '', name: 'a' | 'span' = 'a'): string =>
   replaceChips(html, (chip) => {
     const [sign, path] =
       chip.classes[0] === 'user' ? ['@', 'homepage/homepage'] : [isStock(chip) ? '$' : '#', 'listDetails/topicDetail/topicDetail']
-    const href = `/pages/find/${path}?id=${encodeURIComponent(idOf(chip))}${sign === '$' ? '&type=2' : ''}`
+    const href = `/pages/find/${path}?id=${escape(idOf(chip))}${sign === '$' ? '&type=2' : ''}`
     return `<${name} class="${escape(chip.classes.join(' '))}" href="${href}">${escape(sign + chip.alt)}</${name}>`
   })
 

@@ -22,7 +22,7 @@ test.each([
   [topic, '<a class="tag tag12" href="/pages/find/listDetails/topicDetail/topicDetail?id=12">#新能源</a>'],
   [stock, '<a class="tag tag104 type999" href="/pages/find/listDetails/topicDetail/topicDetail?id=104&type=2">$临汀银行</a>'],
   [`${topic}${topic}`, replaceImgs(topic).repeat(2)],
-  [`<img src='x' alt='$&' class='user user7'>`, '<a class="user user7" href="/pages/find/homepage/homepage?id=7">@$&amp;</a>'],
+  [`<img src='x' alt='$&' class='user user7'>`, '<a class="user user7" href="/pages/find/homepage/homepage?id=7">@$&#38;</a>'],
   [picture, picture],
   // A picture without a class of its own must not borrow the one of the next chip.
   [
