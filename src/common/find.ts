@@ -3,18 +3,20 @@ import { openPage, type QueryValues } from '@/platform/page-stack'
 import { replaceImgs } from './changeLabel'
 import { FindType } from './codes'
 
-const details: Record<FindType, string> = {
+const pages: Record<FindType, string> = {
   [FindType.article]: 'newsDetail',
   [FindType.post]: 'communityDetail',
   [FindType.question]: 'askDetail',
   [FindType.answer]: 'answerDetail',
 }
+/** The detail page of a community item of this type. */
+export const itemPage = (type: FindType): string | undefined => pages[type] && `pages/find/listDetails/${pages[type]}/${pages[type]}`
 
-/** Opens the detail page of a community item; gives false when there is none for its type. */
+/** Gives false when items of this type have no page. */
 export function openItem(type: FindType, fid: number, query?: QueryValues): boolean {
-  const name = details[type]
-  if (name) void openPage(`/pages/find/listDetails/${name}/${name}`, { id: fid, ...query })
-  return !!name
+  const page = itemPage(type)
+  if (page) void openPage(`/${page}`, { id: fid, ...query })
+  return !!page
 }
 
 export const openHomepage = (uid: number): void => void openPage('/pages/find/homepage/homepage', { id: uid })

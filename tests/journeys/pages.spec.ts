@@ -13,6 +13,7 @@ const queries: Record<string, string> = {
   'pages/index/audioScript/audioScript': 'edu_id=9001',
   'pages/index/morningReadDetail/morningReadDetail': 'edu_id=9001',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
+  'pages/index/searchEnd/searchEnd': 'inpVal=基金',
 }
 
 test.use({ viewport: { width: 320, height: 640 } })

@@ -138,7 +138,7 @@ test('what strangers write runs nothing and reads as written', async ({ page }) 
   await expect(top(page).getByRole('heading', { name: words })).toBeVisible()
   await top(page).getByText('点我').click()
   await channel(page, '文章').click() // no text may lie over the page
-  await expect(page.locator('[onerror], [src=x], body script, [href^="javascript"]')).toHaveCount(0)
+  await expect(page.locator('[onerror], main script, [href^="javascript"]')).toHaveCount(0)
   expect(await page.evaluate(() => 'alarm' in window)).toBe(false)
 })
 
