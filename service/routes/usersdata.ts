@@ -6,7 +6,8 @@ import { findByMobile, systemCode, users, type StoredUser } from '../users'
 
 export const usersdata: Routes<UsersdataApi> = {
   '/Usersdata/inviteuserinfo': ({ code }) => {
-    const hasCode = (user: StoredUser) => user.mobile && [user.custom_code, systemCode(user.uid)].includes(code)
+    const hasCode = ({ uid, mobile, custom_code }: StoredUser) =>
+      mobile && [custom_code, systemCode(uid)].some((own) => own?.toUpperCase() === code.toUpperCase())
     const inviter = findByMobile(code) ?? users.all().find(hasCode)
     if (!inviter) throw new Refusal('没有找到邀请人')
     const { uid, head_img, nick_name, profile = '' } = inviter

@@ -5,7 +5,8 @@ import { creatSin } from './utils'
 
 /** Keeps the user that a sign-in gives, and signs his requests from now on. */
 export function finishSignIn(user: UserInfo): void {
-  if (user.uid !== store.userinfo.uid) store.changeUserinfo({}) // takes what is kept of the last user along
+  const { uid } = store.userinfo
+  if (uid && uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
   store.changeUserinfo(user)
   store.setSign(creatSin(user))
 }

@@ -61,6 +61,7 @@ test('a new user registers, names an inviter, and finds no sign-in page below', 
   await expect(top(page).getByText('退休周老师')).toBeVisible()
   await press(page, '确定')
   await expect(page).toHaveURL(myTab)
+  await expect(top(page).getByText('小_麦')).toBeVisible()
 })
 
 test('an inviter whose answer comes late is not bound in place of the one that was typed since', async ({ page }) => {
@@ -218,6 +219,7 @@ test('a cancelled account is signed out and can sign in no more', async ({ page 
   await press(page, '下一步')
   await page.getByRole('button', { name: '仍要注销' }).click()
   await expect(page).toHaveURL(myTab)
+  await expect(top(page).getByText('未登录')).toBeVisible()
   expect(await user(page)).toEqual({})
   await openAt(page, '/pages/other/login/login', '登录')
   await field(page, '手机号').fill(mobile)
