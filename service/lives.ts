@@ -1,6 +1,8 @@
-import type { LiveRecord, LiveState } from '@/api/edudata/live'
+import type { LiveDetail, LiveRecord, LiveState } from '@/api/edudata/live'
+import { teachers, videoAddress } from './catalog'
 import { content, when, type Moment } from './content'
 import { table } from './data'
+import { follows } from './marks'
 import { pictureAddress, type PictureSpec } from './pictures/address'
 
 export interface Live extends Moment {
@@ -43,4 +45,23 @@ export function startText(live: Live): string {
 export function liveRecord(live: Live): LiveRecord {
   const { live_id, title, introduce, live_state, picture, remind_num } = live
   return { live_id, title, introduce, live_state, remind_num, img_list: pictureAddress(`live${live_id}`, { ...picture, kind: 'book' }) }
+}
+
+export function liveDetail(live: Live, origin: string, viewer = 0): LiveDetail {
+  const { live_id, title, intro, price, sign_count, live_state, picture, teacher_id, content } = live
+  const { nick_name, slogan, profile } = teachers.find(({ uid }) => uid === teacher_id)!
+  const start = startOf(live)
+  return {
+    ...{ title, intro, price, sign_count, live_state, content },
+    cover2: pictureAddress(`live${live_id}`, { ...picture, title: '' }), // the page's own buttons lie over it
+    datetime: startText(live),
+    live_time: `${start.getFullYear()}-${start.getMonth() + 1}-${start.getDate()} ${start.toTimeString().slice(0, 8)}`,
+    playback: live_state === '已结束' ? `${origin}${videoAddress(live_id)}` : '',
+    group_qrcode: '/picture/qr/korvani-service-account.svg',
+    userinfo: {
+      ...{ nick_name, slogan, profile, account_id: teacher_id },
+      head_img: `/picture/avatar/${teacher_id}.svg`,
+      is_follow: !!follows.get([viewer, teacher_id]),
+    },
+  }
 }

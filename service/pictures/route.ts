@@ -23,7 +23,7 @@ pictures.get('/*', (context) => {
   context.header('Cache-Control', 'public, max-age=86400')
   context.header('Access-Control-Allow-Origin', '*')
   if (kind === 'entry') return context.body(entryPicture(glyph(rest[0] ?? ''), seed as EntryGround))
-  if (kind === 'qr') return context.body(renderSVG(seed))
+  if (kind === 'qr') return context.body(renderSVG(seed, { border: 4 }))
   if (!Object.hasOwn(sizes, kind)) return context.notFound()
   const palette = rest.find((word) => Object.hasOwn(palettes, word)) as PaletteName | undefined
   const scene = rest.find((word) => Object.hasOwn(scenes, word)) as SceneName | undefined

@@ -1,10 +1,10 @@
 import type { FaxianApi } from '@/api/faxian'
 import { FindState } from '@/common/codes'
 import { Refusal, type Routes } from '../call'
-import { findCourse } from '../catalog'
+import { findCourse, teachers } from '../catalog'
 import { items, type StoredItem } from '../community'
 import { now } from '../content'
-import { dismissals, likes, toggle } from '../marks'
+import { dismissals, follows, likes, toggle } from '../marks'
 
 function itemOf(fid: string) {
   const item = items.get(Number(fid))
@@ -41,6 +41,12 @@ export const faxian: Routes<FaxianApi> = {
     const item = itemOf(fid)
     if (!isTeacherOf(item, me().uid)) throw new Refusal('只有课程老师可以设为精华')
     items.put(item.fid, { ...item, is_good: item.is_good ? 0 : 1 })
+    return {}
+  },
+  '/?s=Faxian/addFollow': ({ account_id }, { me }) => {
+    const teacher = teachers.find(({ uid }) => uid === Number(account_id))
+    if (!teacher) throw new Refusal('没有这位老师')
+    toggle(follows, me().uid, teacher.uid)
     return {}
   },
 }

@@ -12,4 +12,6 @@ export interface FaxianApi {
   '/faxian/faxiandel': OfItem
   /** The teacher of the item's course marks it as good, or takes that back. */
   '/faxian/setGood': OfItem
+  /** Follows a teacher, or stops it. */
+  '/?s=Faxian/addFollow': Call<{ account_id: number }>
 }

@@ -1,12 +1,26 @@
 import { markRaw, shallowRef, type Component } from 'vue'
 import { downloadFile } from './files'
 
+/** An album keeps no drawings, and nothing that reads pictures takes them, so a drawing becomes a picture of pixels. */
+async function toPixels(drawing: Blob): Promise<Blob> {
+  const picture = new Image()
+  picture.src = URL.createObjectURL(drawing)
+  await picture.decode()
+  URL.revokeObjectURL(picture.src)
+  const canvas = document.createElement('canvas')
+  canvas.width = 1080
+  canvas.height = Math.round((1080 * picture.naturalHeight) / picture.naturalWidth)
+  canvas.getContext('2d')!.drawImage(picture, 0, 0, canvas.width, canvas.height)
+  return new Promise((done) => canvas.toBlob((file) => done(file!)))
+}
+
 /** Puts a picture where the user finds it: in a browser, among the downloads. */
-export async function savePicture(picture: Blob, name = 'korvani'): Promise<void> {
-  const address = URL.createObjectURL(picture)
+export async function savePicture(picture: Blob): Promise<void> {
+  const file = picture.type.startsWith('image/svg') ? await toPixels(picture) : picture
+  const address = URL.createObjectURL(file)
   const link = document.createElement('a')
   link.href = address
-  link.download = `${name}.${picture.type.split('/')[1]?.replace('svg+xml', 'svg').replace('jpeg', 'jpg') ?? 'png'}`
+  link.download = `korvani.${file.type.split('/')[1]?.replace('jpeg', 'jpg') ?? 'png'}`
   link.click()
   setTimeout(() => URL.revokeObjectURL(address), 10_000)
 }

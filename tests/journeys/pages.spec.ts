@@ -3,15 +3,17 @@ import { expect, signIn, test, top } from './app'
 
 /** What a page needs to have something to show. */
 const queries: Record<string, string> = {
-  'pages/index/order/order': 'ordertype=1&id=102',
-  'pages/index/paymentSuccess/paymentSuccess': 'buycourse=true&title=基金入门：从看懂一只基金开始',
-  'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
   'pages/index/audioDetail/audioDetail': 'edu_id=10101&type=2',
   'pages/index/courseDetail/courseDetail': 'id=101',
   'pages/index/courseDetail/tuwenDetail/tuwenDetail': 'edu_id=10102',
+  'pages/index/liveDetail/liveDetail': 'id=2',
+  'pages/index/order/order': 'ordertype=1&id=102',
+  'pages/index/paymentSuccess/paymentSuccess': 'buycourse=true&title=基金入门：从看懂一只基金开始',
   'pages/index/tingshuDetail/courseDetail': 'id=155',
   'pages/index/audioScript/audioScript': 'edu_id=9001',
   'pages/index/morningReadDetail/morningReadDetail': 'edu_id=9001',
+  'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
+  'pages/other/seeimg/seeimg': 'list=["/picture/photo/1.svg","/picture/photo/2.svg"]',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
   'pages/index/searchEnd/searchEnd': 'inpVal=基金',
 }

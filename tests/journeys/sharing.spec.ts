@@ -91,7 +91,7 @@ test.describe('picture viewer', () => {
     await expect(heading(page)).toHaveText('3/3')
     const download = page.waitForEvent('download')
     await page.getByRole('button', { name: '保存图片' }).click()
-    expect((await download).suggestedFilename()).toMatch(/\.svg$/)
+    expect((await download).suggestedFilename()).toBe('korvani.png')
     await expect(page.getByText('图片已保存到相册')).toBeVisible()
     await page.goBack()
     await expect(heading(page)).toHaveText('全部课程')
@@ -104,5 +104,60 @@ test.describe('picture viewer', () => {
     }
     await page.getByRole('button', { name: '保存图片' }).click()
     await expect(page.getByText('图片地址错误')).toBeVisible()
+  })
+})
+
+test.describe('live room', () => {
+  const room = (id: number) => `/pages/index/liveDetail/liveDetail?id=${id}`
+  const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()
+
+  test('a shared broadcast opens for someone who has never used the app', async ({ page, browser, baseURL }) => {
+    await openAt(page, room(2))
+    await press(page, '分享')
+    await press(page, '微信好友')
+    const link = await page.getByText('shareCode=').textContent()
+    await press(page, '成功')
+    await expect(page.getByText('分享成功')).toBeVisible()
+
+    const friend = await browser.newContext({ baseURL })
+    const fresh = await friend.newPage()
+    await fresh.goto(link!)
+    await press(fresh, '同意')
+    await expect(fresh.getByRole('heading', { name: '季报来了，先看哪三处' })).toBeVisible()
+    await friend.close()
+  })
+
+  test('before, during and after a broadcast the room offers what is possible then', async ({ page }) => {
+    await openAt(page, room(2))
+    await expect(page.getByText(/^倒计时 \d+时 \d+分 \d+秒$/)).toBeVisible()
+    await press(page, '开播提醒')
+    const download = page.waitForEvent('download')
+    await press(page, '前往微信关注服务号')
+    await download
+    await page.goBack()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+
+    await openAt(page, room(1))
+    await press(page, '进入直播间')
+    await expect(page.getByRole('dialog', { name: '关注服务号' })).toBeVisible()
+
+    await openAt(page, room(5))
+    await expect(page.getByRole('button', { name: '已结束' })).toBeDisabled()
+    await press(page, '观看回放')
+    await expect(heading(page)).toHaveText('大跌之后，先做这三件事')
+    await expect(top(page).locator('iframe')).toHaveAttribute('src', /^http.*mp4$/)
+  })
+
+  test('a refused follow changes nothing and says why', async ({ page }) => {
+    await signIn(page, '13000000035')
+    await openAt(page, room(2))
+    const button = page.getByRole('button', { name: /关注/ })
+    await button.click()
+    await expect(button).toHaveText('已关注')
+    await page.route('**/v150/?s=Faxian/addFollow', (route) => route.fulfill({ json: { code: 0, status: 0, errmsg: '操作太频繁' } }))
+    await button.click()
+    await expect(page.getByText('操作太频繁')).toBeVisible()
+    await page.reload()
+    await expect(button).toHaveText('已关注')
   })
 })

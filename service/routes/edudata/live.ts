@@ -1,9 +1,16 @@
 import type { LiveApi } from '@/api/edudata/live'
-import { paged, type Routes } from '../../call'
+import { courseRecord, findCourse } from '../../catalog'
+import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
-import { liveRecord, lives, reminders, startText } from '../../lives'
+import { liveDetail, liveRecord, lives, reminders, startText } from '../../lives'
 
 const isOver = ({ live_state }: { live_state: string }) => live_state === '已结束'
+
+function liveOf(live_id: string) {
+  const live = lives.find((live) => live.live_id === Number(live_id))
+  if (!live) throw new Refusal('直播不存在')
+  return live
+}
 
 export const live: Routes<LiveApi> = {
   '/edudata/liveData': () => {
@@ -19,4 +26,6 @@ export const live: Routes<LiveApi> = {
     reminders.put([me().uid, Number(live_id)], { time: now() })
     return {}
   },
+  '/edudata/liveDetail': ({ live_id }, { user, origin }) => liveDetail(liveOf(live_id), origin, user?.uid),
+  '/edudata/liveRelationEdu': ({ live_id }) => liveOf(live_id).edu_ids.map((edu_id) => courseRecord(findCourse(edu_id)!)),
 }
