@@ -28,7 +28,7 @@ const banners = [
 
 const navs = [
   { title: '全部课程', icon: 'orange/mortarboard-fill', path: '/pages/index/courseAll/courseAll?id=3' },
-  { title: '听书', icon: 'blue/book-6-fill', path: '/pages/index/listenbookAll/listenbookAll' },
+  { title: '听书', icon: 'blue/book-6-fill', path: '/pages/index/courseAll/courseAll?id=2' },
   { title: '直播', icon: 'red/live-fill', path: '/pages/index/liveBroadcast/liveBroadcast' },
   { title: '训练营', icon: 'green/flag-1-fill', path: '/pages/index/courseDetail/courseDetail?id=101&type=5' },
   { title: '积分商城', icon: 'violet/gift-fill', path: '/pages/my/pointsMall/pointsMall' },
