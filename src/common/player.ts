@@ -13,6 +13,8 @@ import { store } from './store'
 /** What players show: the loaded item and how far it has come, or the chosen one that waits. */
 export const shown = computed(() => (store.renderIsPlay ? store.playinfo : store.audio))
 export const isPlaying = computed(() => store.renderIsPlay && !store.paused)
+/** Whether this item is the one that is heard. */
+export const plays = (edu_id?: number): boolean => isPlaying.value && edu_id === store.audio.edu_id
 
 /** Starts the chosen item, or pauses what plays. `force` starts it even while another one plays. */
 export function operation(force = false): void {
