@@ -74,22 +74,12 @@ export const isSign = (sign: string, user: StoredUser, version: string): boolean
 export const systemCode = (uid: number): string => ((uid * 1_234_567_891) % 36 ** 6).toString(36).toUpperCase().padStart(6, '0')
 
 /** The record that the app keeps of its signed-in user. */
-export const userInfo = (user: StoredUser): UserInfo => {
-  const { uid, nick_name, head_img, mobile, level, personalize, profile, alipay, alipay_name, last_time, jump_invite } = user
-  return {
-    uid,
-    nick_name,
-    head_img,
-    mobile: privatePhone(mobile),
-    level,
-    invitecode: user.custom_code || systemCode(uid),
-    personalize,
-    profile,
-    alipay,
-    alipay_name,
-    last_time,
-    jump_invite,
-  }
+export function userInfo(user: StoredUser): UserInfo {
+  const { uid, nick_name, head_img, level, personalize, profile, last_time, jump_invite } = user
+  const { alipay, alipay_name, alipay_mobile, wechat, wechat_qr } = user
+  const record = { uid, nick_name, head_img, level, personalize, profile, last_time, jump_invite }
+  const contacts = { alipay, alipay_name, alipay_mobile, wechat, wechat_qr }
+  return { ...record, ...contacts, mobile: privatePhone(user.mobile), invitecode: user.custom_code || systemCode(uid) }
 }
 
 export const findByMobile = (mobile: string): StoredUser | undefined =>

@@ -1,4 +1,5 @@
 import type { MydataApi } from '@/api/mydata'
+import { privatePhone } from '@/common/filters'
 import { paged, Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
 import { now } from '../content'
@@ -30,6 +31,12 @@ export const mydata: Routes<MydataApi> = {
     takeCode('newPhone', mobile, code)
     provedAt.delete(me().uid)
     changeUser(me(), { mobile })
+    return {}
+  },
+  '/mydata/bindalipay': ({ alipay_name, alipay, alipay_mobile, code }, { me }) => {
+    if (!alipay_name || !alipay) throw new Refusal('请填写支付宝账号和姓名')
+    takeCode('alipay', alipay_mobile, code)
+    changeUser(me(), { alipay_name, alipay, alipay_mobile: privatePhone(alipay_mobile) })
     return {}
   },
 

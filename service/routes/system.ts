@@ -61,5 +61,9 @@ export const system: Routes<SystemApi> = {
     refuseTaken(mobile)
     return sendCode('newPhone', mobile, picture)
   },
+  '/system/sendcodebindalipay': ({ mobile, ...picture }, { me }) => {
+    me()
+    return sendCode('alipay', mobile, picture)
+  },
   '/system/sendUserSms': (picture, { me }) => sendCode('cancel', me().mobile, picture),
 }

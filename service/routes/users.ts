@@ -68,6 +68,10 @@ export const usersRoutes: Routes<UsersApi> = {
     return {}
   },
 
+  '/users/updateuserinfo': ({ wechat, wechat_qr }, { me }) => {
+    changeUser(me(), { wechat, wechat_qr })
+    return {}
+  },
   '/Users/updateimg': ({ head_img }, { me }) => {
     if (!head_img) throw new Refusal('请上传头像')
     changeUser(me(), { head_img })

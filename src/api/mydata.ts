@@ -22,6 +22,8 @@ export interface MydataApi {
   /** Proves that the user still holds the present number; then the new one can follow. */
   '/mydata/checkmobile': Call<{ code: string }>
   '/mydata/checknewmobile': Call<{ mobile: string; code: string }>
+  /** The account that earnings are paid to. `code` was sent to `alipay_mobile`. */
+  '/mydata/bindalipay': Call<{ alipay_name: string; alipay: string; alipay_mobile: string; code: string }>
   /** `number` is the size of the group in a group purchase. */
   '/mydata/orderInfo': Call<{ order_sn: string }, { info: OrderInfo & { number?: number } }>
   '/mydata/myorderlist': Call<PageFields, PagedList<PurchaseOrder>>

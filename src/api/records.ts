@@ -14,6 +14,11 @@ export interface UserInfo {
   profile?: string
   alipay?: string
   alipay_name?: string
+  /** Masked. */
+  alipay_mobile?: string
+  /** Where his fans and his inviter reach him: an id, and the picture of its QR code. */
+  wechat?: string
+  wechat_qr?: string
   /** When the password was last set; an input of the request sign. */
   last_time?: number
   /** 1: has an inviter; 2: the app asks for one. */

@@ -54,6 +54,7 @@ export interface SystemApi {
   '/system/sendpaypassword': Call<PictureCode>
   '/system/sendcodechangemobile': Call<PictureCode>
   '/system/sendcodechangenewmobile': Call<PictureCode & { mobile: string }>
+  '/system/sendcodebindalipay': Call<PictureCode & { mobile: string }>
   '/system/sendUserSms': Call<PictureCode & { codetype: 'zhuxiao' }>
   /** `url` is empty when the app's resources are the newest; `digest` is the package's SHA-256 in hex. */
   '/system/appWgt': Call<{ version: string }, { url: string; digest: string }>

@@ -31,6 +31,7 @@ export interface UsersApi {
   '/Users/thirdLogin': Call<ThirdParty & { mobile: string; code: string; passwd: string; login_info: string }, SignedIn>
   '/Users/bindinvite': Call<{ binduid: number }>
   '/users/zhuxiao': Call<{ code: string; codetype: 'zhuxiao' }>
+  '/users/updateuserinfo': Call<{ wechat: string; wechat_qr: string }>
   '/Users/updateimg': Call<{ head_img: string }>
   /** One of the two; `personalize` is 0 for on, 1 for off. */
   '/Users/updatenickname': Call<{ nick_name: string } | { personalize: 0 | 1 }>

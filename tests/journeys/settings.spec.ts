@@ -1,11 +1,21 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openAt, signIn, test, top } from './app'
+import { expect, heading, openAt, readPicture, signIn, smsCode, test, top } from './app'
 
 const my = '/pages/tabbar/my/my'
 const press = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true }).click()
 const says = (page: Page, text: string) => expect(page.getByRole('status').getByText(text, { exact: true })).toBeVisible()
 /** The next request to this path finds no service. */
 const loseConnection = (page: Page, path: string) => page.route(`**${path}`, (route) => route.abort(), { times: 1 })
+const field = (page: Page, placeholder: string) => top(page).getByPlaceholder(placeholder)
+/** Chooses a picture (a view of the page will do) and takes the square that the cropper offers. */
+async function choosePicture(page: Page, button: string): Promise<void> {
+  const buffer = await top(page).screenshot()
+  const chooser = page.waitForEvent('filechooser')
+  await top(page).getByRole('button', { name: button }).click()
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer })
+  await expect(page.locator('.vue-rectangle-stencil')).toBeVisible()
+  await page.getByRole('button', { name: '确定' }).click()
+}
 
 test('what is changed in the settings shows on the my tab at once, and a failure changes nothing', async ({ page }) => {
   const user = await signIn(page, '13000000010')
@@ -14,23 +24,15 @@ test('what is changed in the settings shows on the my tab at once, and a failure
   await top(page).getByRole('button', { name: '设置' }).first().click()
   await expect(heading(page)).toHaveText('设置')
 
-  const picture = await top(page).screenshot()
-  const changePicture = async () => {
-    const chooser = page.waitForEvent('filechooser')
-    await top(page).getByRole('button', { name: '头像' }).click()
-    await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer: picture })
-    await expect(page.locator('.vue-rectangle-stencil')).toBeVisible()
-    await page.getByRole('button', { name: '确定' }).click()
-  }
   await loseConnection(page, '/Users/updateimg')
-  await changePicture()
+  await choosePicture(page, '头像')
   await says(page, '上传失败')
   await expect(top(page).locator('img')).toHaveAttribute('src', '/picture/avatar/60010.svg')
-  await changePicture()
+  await choosePicture(page, '头像')
   await says(page, '修改成功')
 
   await press(page, '昵称 夜班护士小鹿')
-  const name = top(page).getByPlaceholder('输入新昵称')
+  const name = field(page, '输入新昵称')
   await name.fill('小鹿_')
   await press(page, '保存')
   await says(page, '昵称只能使用2-16个字以内的汉字、字母、数字、下划线')
@@ -138,4 +140,41 @@ test('a cancelled WeChat sign-in binds nothing, a bound account can be released'
   await page.getByRole('button', { name: '确定' }).click()
   await says(page, '解除绑定成功')
   await expect(top(page).getByRole('button', { name: '未绑定', exact: true })).toBeVisible()
+})
+
+test('the bound Alipay account shows on the account page', async ({ page }) => {
+  await signIn(page, '13000000015')
+  await openAt(page, '/pages/my/establish/numberandsecurity', '账号与安全')
+  await press(page, '支付宝绑定 未绑定')
+  await field(page, '真实姓名').fill('陈小满')
+  await field(page, '支付宝号').fill('13900000015')
+  await press(page, '获取验证码')
+  await says(page, '请检查手机号或验证码')
+  await field(page, '手机号码').fill('13900000015')
+  const picture = top(page).locator('img[src*=imgcodekey]')
+  await field(page, '图形验证码').fill(await readPicture(page, (await picture.getAttribute('src'))!))
+  await press(page, '获取验证码')
+  await says(page, '短信已发送至您的手机')
+  await field(page, '请输入验证码').fill(smsCode)
+  await press(page, '立即绑定')
+  await says(page, '绑定成功')
+  await expect(top(page).getByRole('button', { name: '支付宝绑定 已绑定' })).toBeVisible()
+})
+
+test('a refused WeChat contact stays on the page to be sent again', async ({ page }) => {
+  await signIn(page, '13000000016')
+  await openAt(page, '/pages/my/establish/numberandsecurity', '账号与安全')
+  await top(page).getByRole('button', { name: '团队管理微信' }).click()
+  await field(page, '请输入微信号').fill('xiaoman-2024')
+  await press(page, '提交')
+  await says(page, '请上传头像')
+  await choosePicture(page, '点击上传二维码')
+  await loseConnection(page, '/users/updateuserinfo')
+  await press(page, '提交')
+  await says(page, '提交失败')
+  await expect(field(page, '请输入微信号')).toHaveValue('xiaoman-2024')
+  await press(page, '提交')
+  await says(page, '提交成功')
+  await top(page).getByRole('button', { name: '团队管理微信' }).click()
+  await expect(top(page).getByAltText('微信二维码')).toHaveAttribute('src', /avatar\.png$/)
 })

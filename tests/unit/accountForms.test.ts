@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { Values } from '@/components/other/accountForm'
 import { accountForms } from '@/components/other/accountForms'
 
-const right: Values = { tel: '13812345678', pass: '123456', ycode: 'AB12', dcode: '123456', name: '小麦' }
+const right: Values = { tel: '13812345678', pass: '123456', ycode: 'AB12', dcode: '123456', name: '小麦', account: '' }
 const rule = '昵称只能使用2-16个字以内的汉字、字母、数字、下划线'
 
 test.each<[keyof typeof accountForms, Partial<Values>, string | undefined]>([

@@ -2,7 +2,7 @@ import type { PictureCode } from '@/api/system'
 import { isPhone } from '@/common/filters'
 import type { MoveOn } from '@/composables/useMoveOn'
 
-export type Field = 'tel' | 'pass' | 'ycode' | 'dcode' | 'name'
+export type Field = 'tel' | 'pass' | 'ycode' | 'dcode' | 'name' | 'account'
 export type Values = Record<Field, string>
 
 export interface Line {
@@ -14,6 +14,8 @@ export interface Line {
   /** What password managers and keyboards may fill in. */
   autocomplete?: string
   maxlength?: number
+  /** Brings up the keyboard of digits. */
+  inputmode?: 'numeric'
   /** Shows the signed-in user's number, which can't be edited. */
   fixed?: boolean
 }
@@ -24,6 +26,7 @@ const kinds: Record<Field, Partial<Line>> = {
   ycode: { autocomplete: 'off' },
   dcode: { autocomplete: 'one-time-code', maxlength: 6 },
   name: { autocomplete: 'nickname' },
+  account: { autocomplete: 'off' },
 }
 export const line = (field: Field, placeholder: string, more?: Partial<Line>): Line => ({ field, placeholder, ...kinds[field], ...more })
 
@@ -66,6 +69,9 @@ export interface FormRow {
   /** Asks for a code by text message. */
   sendCode?: (values: Values, picture: PictureCode) => Promise<unknown>
   codeFailed?: string
+  /** What stands on the button that asks for a code, and what it says while none can be asked for. */
+  codeButton?: string
+  codeHint?: string
   /** Whether a code can be asked for. Without it that takes a phone number and the four signs of the picture. */
   dcodeAct?: (values: Values) => boolean
   /** Milliseconds that a failure, or a check's text, stays. */

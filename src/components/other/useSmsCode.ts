@@ -54,7 +54,7 @@ export function useSmsCode(form: () => FormRow, values: Values, focus: (field: '
     getDcode() {
       if (!countdown.value.ended) return
       if (dcodeAct.value) void start()
-      else $showTips('请输入正确的手机号或验证码')
+      else $showTips(form().codeHint ?? '请输入正确的手机号或验证码')
     },
   }
 }
