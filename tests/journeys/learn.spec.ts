@@ -43,6 +43,23 @@ test('a guest who taps a trial lesson signs in, comes back and hears the trial; 
   await expect(lesson(page, '02 | ')).not.toContainText('学习中')
 })
 
+test('a lesson that was tried plays whole once the course is bought', async ({ page }) => {
+  await signIn(page, '13000000045')
+  await openCatalog(page, course(102))
+  await lesson(page, '01 | ').click()
+  await expect(player(page).getByText('试听')).toBeVisible()
+  await top(page).getByRole('button', { name: '购买全集' }).click()
+  await top(page).getByRole('button', { name: '确认支付' }).click()
+  await page.getByRole('button', { name: '成功' }).click()
+  await top(page).getByRole('button', { name: '立即学习' }).click()
+  await expect(player(page).getByText('试听')).toBeHidden()
+  await expect(player(page)).toContainText('09:41')
+  await expect(player(page).getByRole('button', { name: '暂停' })).toBeVisible()
+  await page.goBack()
+  await lesson(page, '03 | ').click()
+  await expect(player(page)).toContainText('净值、份额和收益是怎么算的')
+})
+
 test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
   await signIn(page, '13000000041')
   await openAt(page, course(119))
