@@ -1,6 +1,6 @@
 import type { FieldsOf } from '@/api'
 import type { UserInfo } from '@/api/records'
-import { openPage } from '@/platform/page-stack'
+import { openPage, topPage } from '@/platform/page-stack'
 import { showToast } from '@/platform/toast'
 import { ask } from './ajax'
 import { store } from './store'
@@ -22,11 +22,12 @@ export function isLogin(): boolean {
 }
 
 let opening: ReturnType<typeof setTimeout> | undefined
-/** Says why a page comes before it opens. A second tap in the meantime opens no second page. */
+/** Says why a page comes before it opens, once, unless the user has left by then. */
 export function tellAndOpen(text: string, path: string): void {
+  const page = topPage()
   $showTips(text, 1000)
   clearTimeout(opening)
-  opening = setTimeout(() => void openPage(path), 1000)
+  opening = setTimeout(() => topPage() === page && void openPage(path), 1000)
 }
 
 export const $showTips = (title: string, duration = 1500): void => showToast(title, duration)

@@ -8,6 +8,7 @@ import { openOrder } from '@/common/order'
 import { addIntegral, showTimeTips } from '@/common/points'
 import { openPage } from '@/platform/page-stack'
 import type { CourseState } from './useCourse'
+import { useOnce } from './useOnce'
 
 const member = '/pages/my/member/member'
 
@@ -37,11 +38,9 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
     teacher.qrcode = reply?.qrcode ?? ''
   }
 
-  let isBusy = false
-  /** Joins the camp, or takes what costs this user nothing. */
+  /** Joins the camp, or takes what costs this user nothing; who has a class has done so. */
   async function enrol(): Promise<boolean> {
-    if (isBusy || detail.value!.banji_id) return false
-    isBusy = true
+    if (detail.value!.banji_id) return false
     try {
       const { banban_id } = await ask('/edudata/xunlianyingxuexi', { xunlianying_id: id })
       detail.value = { ...detail.value!, banban_id }
@@ -50,22 +49,20 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
     } catch (error) {
       $showTips(failureText(error, '领取失败，请重试'))
       return false
-    } finally {
-      isBusy = false
     }
   }
-  async function claim(): Promise<void> {
+  const { start: claim } = useOnce(async () => {
     if (!isLogin()) return
     openCatalog()
     if (!(await enrol())) return
     void showTeacher()
     void load()
-  }
-  async function study(): Promise<void> {
+  })
+  const { start: study } = useOnce(async () => {
     openCatalog()
     const joinsCamp = variant.studyJoinsCamp && detail.value!.details.type === CourseType.camp
     if (joinsCamp && (await enrol())) isClassShown.value = true
-  }
+  })
   function closeClass(): void {
     isClassShown.value = false
     void load()
@@ -81,9 +78,8 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
     invite: () => void openPage('/pages/index/groupDetails/groupDetails', { tuan_id: detail.value!.tuan_id, edu_id: id }),
   }
 
-  async function collect(): Promise<void> {
-    if (!isLogin() || isBusy) return
-    isBusy = true
+  const { start: collect } = useOnce(async () => {
+    if (!isLogin()) return
     try {
       await ask('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id })
       const is_collection = !detail.value!.is_collection
@@ -92,18 +88,14 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
       if (!is_collection || !variant.collectEarnsPoints) return
       const { integral = 0 } = await addIntegral(PointsTask.collect, id, InfoType.course)
       showTimeTips(PointsTask.collect, integral)
-    } catch {
-    } finally {
-      isBusy = false
-    }
-  }
+    } catch {}
+  })
 
   return {
     act: (action: CourseAction) => actions[action](),
     order,
     join,
     collect,
-    claim,
     hasJoined,
     teacher,
     showTeacher,

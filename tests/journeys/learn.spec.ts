@@ -120,7 +120,7 @@ test('progress that could not be read is read again before anything is stored ov
 
 test('a video keeps how much of it was seen', async ({ page }) => {
   const me = await signIn(page, '13000000044')
-  await openCatalog(page, course(104))
+  await openCatalog(page, course(138))
   await lesson(page, '01 | ').click()
   await expect(heading(page)).toHaveText('视频')
   const video = top(page).locator('video')
@@ -133,6 +133,28 @@ test('a video keeps how much of it was seen', async ({ page }) => {
     element.currentTime = element.duration / 2
     element.addEventListener('seeked', () => element.pause(), { once: true })
   })
-  const stored = async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 104 })).info.content)[0]
+  const stored = async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 138 })).info.content)[0]
   await expect.poll(stored).toMatchObject({ jindu: 1, study: '已学50%' })
+})
+
+test('a course of 300 lessons draws only those near the screen', async ({ page }) => {
+  await page.route('**/edudata/zhuanlancontent', async (route) => {
+    const chapter = Number(new URLSearchParams(route.request().postData()!).get('catalog_id'))
+    const list = Array.from({ length: 75 }, (_, i) => ({
+      edu_id: chapter * 100 + i,
+      task_name: `第${i + 1}课`,
+      type: 2,
+      content_time: 600,
+    }))
+    await route.fulfill({ json: { code: 0, msg: '', data: { list } } })
+  })
+  await openCatalog(page, course(102))
+  await expect(top(page).getByText('已完结（共300节)')).toBeVisible()
+  const rows = top(page).getByRole('button', { name: / \| 第/ })
+  await expect.poll(() => rows.count()).toBeLessThan(60)
+  await top(page)
+    .locator('main')
+    .evaluate((main) => main.scrollTo(0, main.scrollHeight))
+  await expect(rows.last()).toContainText('75 | 第75课')
+  expect(await rows.count()).toBeLessThan(60)
 })
