@@ -126,6 +126,7 @@ export function findItem(item: StoredItem, viewer = 0): FindItem {
     ...{ fid, type, title, content_words, content_imgs, publish_time, state },
     ...{ uid, nick_name, head_img, profile },
     ...{ view_num, answer_num, comment_num, reprint_num, like_num, like_status: !!likes.get([viewer, 2, fid]) },
-    content: type === FindType.post ? content : '', // lists show that of posts alone
+    // Lists show that of posts alone; what a course keeps for its learners doesn't go out.
+    content: type !== FindType.post ? '' : item.is_hide_content ? content_words : content,
   }
 }
