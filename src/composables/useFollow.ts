@@ -1,21 +1,19 @@
-import { ref, type Ref } from 'vue'
+import type { Ref } from 'vue'
 import type { ServerReply } from '@/api'
 import type { AskError } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
 import { $judgeLogin, $showTips } from '@/common/methods'
 import { addIntegral, showTimeTips } from '@/common/points'
 import { hideToast } from '@/platform/toast'
+import { useOnce } from './useOnce'
 
 /**
  * Follows someone, or stops it, and says how it went. `send` asks the service; a reply without the new state has flipped it.
  * `earns`: a new follow brings points here.
  */
 export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follow?: boolean }>, earns = false) {
-  const busy = ref(false)
-
-  async function follow(): Promise<void> {
-    if (busy.value || !$judgeLogin()) return
-    busy.value = true
+  const { busy, start: follow } = useOnce(async () => {
+    if (!$judgeLogin()) return
     const before = followed.value
     try {
       const { is_follow = !before } = await send()
@@ -24,11 +22,9 @@ export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follo
       if (is_follow && earns)
         addIntegral(PointsTask.follow).then(({ integral }) => showTimeTips(PointsTask.follow, Number(integral)), hideToast)
     } catch (error) {
-      const reply = (error as AskError).cause as Partial<ServerReply>
-      $showTips(reply.errmsg || (before ? '取消失败' : '关注失败'))
-    } finally {
-      busy.value = false
+      const { errmsg } = (error as AskError).cause as Partial<ServerReply>
+      $showTips(errmsg || (before ? '取消失败' : '关注失败'))
     }
-  }
-  return { follow, busy }
+  })
+  return { busy, follow }
 }
