@@ -34,6 +34,9 @@ export function onAudio(events: AudioEvents): void {
   element.onpause = events.pause
   element.onended = events.ended
   element.onerror = events.error
+  // As on a phone, one thing sounds at a time: this, or a video on a page.
+  element.onplaying = () => document.querySelectorAll('video').forEach((video) => video.muted || video.pause())
+  document.addEventListener('play', ({ target }) => (target as HTMLMediaElement).muted || pauseAudio(), true)
   const session = navigator.mediaSession
   if (!session) return
   session.setActionHandler('play', () => events.key('play'))

@@ -1,8 +1,17 @@
 import type { Page } from '@playwright/test'
-import { expect, openAt, signIn, test, top } from './app'
+import { expect, heading, openAt, signIn, test, top } from './app'
 
 const list = '/pages/index/morningReading/morningReading'
 const detail = (edu_id: number) => `/pages/index/morningReadDetail/morningReadDetail?edu_id=${edu_id}`
+
+/** Keeps what the app does at the phone's media keys, and presses them. */
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const keys = ((window as any).keys = {} as Record<string, () => void>)
+    navigator.mediaSession.setActionHandler = (name, run) => void (keys[name] = run as () => void)
+  }),
+)
+const pressKey = (page: Page, key: string) => page.evaluate((name) => (window as any).keys[name](), key)
 
 const player = (page: Page) => top(page).getByLabel('播放器', { exact: true })
 const button = (page: Page, name: string) => player(page).getByRole('button', { name, exact: true })
@@ -21,23 +30,22 @@ async function expectToPlay(page: Page): Promise<void> {
 }
 
 test('a reading plays on over other pages, and the media keys of the phone steer it', async ({ page }) => {
-  await page.addInitScript(() => {
-    const keys = ((window as any).keys = {} as Record<string, () => void>)
-    navigator.mediaSession.setActionHandler = (name, run) => void (keys[name] = run as () => void)
-  })
   await playAll(page)
   await expectToPlay(page)
-  for (const address of ['/pages/index/courseAll/courseAll?id=3', '/pages/my/establish/useragreement', '/pages/tabbar/my/my']) {
+  for (const [address, title] of [
+    ['/pages/index/courseAll/courseAll?id=3', '全部课程'],
+    ['/pages/my/establish/useragreement', '用户协议'],
+    ['/pages/index/liveBroadcast/liveBroadcast', '直播'],
+  ] as const) {
     await goOn(page, address)
-    await expect(page).toHaveURL(new RegExp(address.split('?')[0]!))
+    await expect(heading(page)).toHaveText(title)
     await expectToPlay(page)
   }
-  const press = (key: string) => page.evaluate((name) => (window as any).keys[name](), key)
-  await press('pause')
+  await pressKey(page, 'pause')
   await expect(button(page, '播放')).toBeVisible()
-  await press('play')
+  await pressKey(page, 'play')
   await expectToPlay(page)
-  await press('nexttrack')
+  await pressKey(page, 'nexttrack')
   await expect(player(page)).toContainText('九块九包邮')
   expect(await page.evaluate(() => navigator.mediaSession.metadata?.title)).toContain('九块九包邮')
   await expectToPlay(page)
@@ -82,4 +90,18 @@ test('the sleep timer stops the sound after its page has gone', async ({ page })
   await expectToPlay(page)
   await page.clock.fastForward('01:00')
   await expect(button(page, '播放')).toBeVisible()
+})
+
+test('the player and a video silence each other', async ({ page }) => {
+  await signIn(page, '13000000019')
+  await playAll(page)
+  await goOn(page, '/pages/index/audioDetail/audioDetail?edu_id=139&type=3')
+  const video = top(page).locator('video')
+  await video.evaluate((element: HTMLVideoElement) => element.play())
+  await goOn(page, '/pages/my/establish/useragreement')
+  await expect(button(page, '播放')).toBeVisible()
+  await page.goBack()
+  await video.evaluate((element: HTMLVideoElement) => element.play())
+  await pressKey(page, 'play')
+  await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.paused)).toBe(true)
 })
