@@ -35,7 +35,7 @@ test('a reading plays on over other pages, and the media keys of the phone steer
   for (const [address, title] of [
     ['/pages/index/courseAll/courseAll?id=3', '全部课程'],
     ['/pages/my/establish/useragreement', '用户协议'],
-    ['/pages/index/liveBroadcast/liveBroadcast', '直播'],
+    ['/pages/index/liveBroadcast/liveBroadcast', '全部直播'],
   ] as const) {
     await goOn(page, address)
     await expect(heading(page)).toHaveText(title)
