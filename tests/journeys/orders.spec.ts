@@ -27,6 +27,21 @@ const loseAnswer = (page: Page, path: string) =>
     { times: 1 },
   )
 
+test('a member buys a course at the member price, and it is open when he comes back to it', async ({ page }) => {
+  await signIn(page, '13000000048')
+  await page.goto('./#/pages/index/courseDetail/courseDetail?id=102&type=4')
+  await press(page, '会员8.0折购买')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('159.20')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(heading(page)).toHaveText('支付成功')
+  await press(page, '立即学习')
+  await expect(page).toHaveURL(/courseDetail\?id=102/)
+  await press(page, '立即学习')
+  await top(page).getByText('招募说明书只看这六处').click()
+  await expect(page).toHaveURL(/audioDetail/)
+})
+
 test('an order that was given up can be paid from the purchase list, and leads on to learning', async ({ page }) => {
   const user = await signIn(page, '13000000049')
   await openAt(page, orderPage('ordertype=1&id=102'), '订单确认')
