@@ -26,8 +26,8 @@ export function usePayment() {
     paytype.value = first < 0 ? PayProvider.balance : (first as PayProvider)
   }
 
-  /** Tells whether it was paid. A user who never comes back from the provider leaves this open: the next call takes its place. */
   let latest = 0
+  /** Tells whether it was paid. A user who never comes back from the provider leaves this open: the next call takes its place. */
   async function pay(orderInfo: OrderInfo): Promise<boolean> {
     const attempt = ++latest
     try {

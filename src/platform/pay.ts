@@ -7,8 +7,7 @@ export type PaymentProvider = 'wxpay' | 'alipay'
 /** What the service has prepared for the provider. */
 export type OrderInfo = string | Record<string, string | number>
 
-/** Its message is the phone's own word for why a payment came to nothing. */
-export class PaymentError extends Error {}
+/** What the phone says of a payment that the user has given up. */
 export const paymentCancelled = 'requestPayment:fail canceled'
 
 /** The payment apps that this phone can hand an order to. */
@@ -17,14 +16,14 @@ export const getPaymentProviders = async (): Promise<PaymentProvider[]> =>
 
 const names = { wxpay: '微信支付', alipay: '支付宝', purchase: 'App Store 购买' }
 
-/** The trial's provider tells the service of the payment before the app hears of it, as a real one does. */
+/** Rejects with the phone's own word for why it came to nothing. The trial's provider tells the service of the payment before the app hears of it, as a real one does. */
 async function playProvider(name: keyof typeof names, path: string, fields: OrderInfo): Promise<Response> {
   const outcome = await standIn(names[name])
-  if (outcome === 'cancel') throw new PaymentError(paymentCancelled)
+  if (outcome === 'cancel') throw new Error(paymentCancelled)
   const response =
     outcome === 'success' &&
     (await fetch(path, { method: 'POST', body: new URLSearchParams(fields as Record<string, string>) }).catch(() => undefined))
-  if (!response || !response.ok) throw new PaymentError('requestPayment:fail')
+  if (!response || !response.ok) throw new Error('requestPayment:fail')
   return response
 }
 

@@ -54,6 +54,7 @@ test('an order that was given up can be paid from the purchase list, and leads o
   await expect(heading(page)).toHaveText('购买订单')
 
   await press(page, '继续支付')
+  await top(page).getByText('支付宝支付').click()
   await press(page, '确认支付')
   await answer(page, '成功')
   await expect(heading(page)).toHaveText('支付成功')
