@@ -47,41 +47,36 @@ test.describe('picture viewer', () => {
       .nth(1)
       .evaluate((picture) => new DOMMatrix(getComputedStyle(picture).transform))
 
-  /** Moves real fingers from place to place, `steps` of 16 ms each. */
-  async function drag(page: Page, paths: [from: [number, number], to: [number, number]][], steps = 10): Promise<void> {
+  /** Moves real fingers sideways, and down by `down`, in steps of 16 ms. */
+  async function drag(page: Page, steps: number, ...fingers: [from: number, to: number, down?: number][]): Promise<void> {
     const session = await page.context().newCDPSession(page)
-    const touch = (type: string, part?: number) =>
-      session.send('Input.dispatchTouchEvent', {
-        type: type as 'touchStart',
-        touchPoints:
-          part === undefined ? [] : paths.map(([a, b], id) => ({ id, x: a[0] + (b[0] - a[0]) * part, y: a[1] + (b[1] - a[1]) * part })),
-      })
-    await touch('touchStart', 0)
+    const place = (part: number) => fingers.map(([from, to, down = 0], id) => ({ id, x: from + (to - from) * part, y: 400 + down * part }))
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: place(0) })
     for (let step = 1; step <= steps; step++) {
-      await touch('touchMove', step / steps)
+      await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: place(step / steps) })
       await page.waitForTimeout(16)
     }
-    await touch('touchEnd')
+    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
   }
 
   test('a flick turns the page, a short slow drag springs back, and nothing lies beyond the last picture', async ({ page }) => {
     await openAt(page, address(pictures, 1), '2/3')
-    await drag(page, [[[200, 400], [140, 400]]], 25) // prettier-ignore
+    await drag(page, 25, [200, 140])
     await expect(heading(page)).toHaveText('2/3')
-    await drag(page, [[[200, 400], [190, 400]]], 2) // prettier-ignore
+    await drag(page, 2, [200, 190])
     await expect(heading(page)).toHaveText('3/3')
-    await drag(page, [[[300, 400], [20, 400]]]) // prettier-ignore
+    await drag(page, 10, [300, 20])
     await expect(heading(page)).toHaveText('3/3')
   })
 
   test('two fingers zoom up to three times, and then one moves the picture instead of turning the page', async ({ page }) => {
     await openAt(page, address(pictures, 1), '2/3')
-    await drag(page, [[[180, 400], [20, 400]], [[220, 400], [380, 400]]]) // prettier-ignore
+    await drag(page, 10, [180, 20], [220, 380])
     expect((await zoom(page)).a).toBe(3)
-    await drag(page, [[[300, 400], [100, 450]]]) // prettier-ignore
+    await drag(page, 10, [300, 100, 50])
     await expect(heading(page)).toHaveText('2/3')
     expect(await zoom(page)).toMatchObject({ e: -200, f: 50 })
-    for (let i = 0; i < 3; i++) await drag(page, [[[20, 400], [180, 400]], [[380, 400], [220, 400]]]) // prettier-ignore
+    for (let i = 0; i < 3; i++) await drag(page, 10, [20, 180], [380, 220])
     await expect.poll(() => zoom(page)).toMatchObject({ a: 1, e: 0, f: 0 })
   })
 
