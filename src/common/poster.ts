@@ -108,8 +108,9 @@ function drawText(context: CanvasRenderingContext2D, item: PosterText): void {
 function drawCode(context: CanvasRenderingContext2D, { text, x, y, side }: PosterCode): void {
   const { data, size } = encode(text, { ecc: 'L', border: 0 })
   const edge = (i: number) => Math.round((i * side) / size) // whole units, so that no line shines through between two cells
+  const margin = edge(4) // readers need light around the code
   context.fillStyle = '#fff'
-  context.fillRect(x, y, side, side)
+  context.fillRect(x - margin, y - margin, side + 2 * margin, side + 2 * margin)
   context.fillStyle = '#000'
   data.forEach((row, r) =>
     row.forEach((dark, c) => dark && context.fillRect(x + edge(c), y + edge(r), edge(c + 1) - edge(c), edge(r + 1) - edge(r))),
