@@ -34,7 +34,7 @@ export const $showTips = (title: string, duration = 1500): void => showToast(tit
 
 export const $modifyUserInfo = (patch: Partial<UserInfo> = {}): void => store.changeUserinfo({ ...store.userinfo, ...patch })
 
-/** Files what a signed-in user has opened in the browsing history. */
+/** Files what a signed-in user has opened in the browsing history. Who listens without a network isn't told that it is missing. */
 export function $BHistory(entry: FieldsOf<'/my/browsing'>): void {
-  if ($judgeLogin(false)) ask('/my/browsing', entry).catch(() => {})
+  if ($judgeLogin(false) && store.networkType !== 'none') ask('/my/browsing', entry).catch(() => {})
 }

@@ -48,7 +48,7 @@ export function playRow(index: number): void {
 /** The next item for 1, the previous one for -1; the playlist goes round. */
 export function changeplay(step: 1 | -1): void {
   const { length } = store.audiolist
-  if (length === 1) return $showTips('当前播放列表只有一节课程', 1000)
+  if (length < 2) return $showTips('当前播放列表只有一节课程', 1000)
   store.stopDelete = true
   playRow((store.renderIndex + step + length) % length)
 }

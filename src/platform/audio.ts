@@ -48,7 +48,7 @@ export function onAudio(events: AudioEvents): void {
 /** Starts a sound in place of the one before. */
 export async function loadAudio({ src, title, singer, coverImgUrl }: Sound, from = 0): Promise<void> {
   const mine = ++turn
-  const file = await keptFile(src)
+  const file = await keptFile(src).catch(() => undefined) // the address then fails, as one does that nothing stands behind
   if (mine !== turn) return
   URL.revokeObjectURL(blobAddress)
   element.src = file ? (blobAddress = URL.createObjectURL(file)) : src

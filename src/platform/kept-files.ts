@@ -4,21 +4,21 @@ const prefix = 'kept:'
 
 function open(): Promise<IDBDatabase> {
   const request = indexedDB.open('files')
-  request.onupgradeneeded = () => request.result.createObjectStore('files')
-  return settle(request)
-}
-const settle = <Result>(request: IDBRequest<Result>): Promise<Result> =>
-  new Promise((done, fail) => {
+  return new Promise((done, fail) => {
+    request.onupgradeneeded = () => request.result.createObjectStore('files')
     request.onsuccess = () => done(request.result)
     request.onerror = () => fail(request.error)
   })
+}
+/** Resolves once the phone has really done it: a full one takes a file back at the very end. */
 async function use<Result>(mode: IDBTransactionMode, run: (files: IDBObjectStore) => IDBRequest<Result>): Promise<Result> {
   const database = await open()
-  try {
-    return await settle(run(database.transaction('files', mode).objectStore('files')))
-  } finally {
-    database.close()
-  }
+  const transaction = database.transaction('files', mode)
+  const request = run(transaction.objectStore('files'))
+  return new Promise<Result>((done, fail) => {
+    transaction.oncomplete = () => done(request.result)
+    transaction.onabort = () => fail(transaction.error)
+  }).finally(() => database.close())
 }
 
 /** Gives the path under which `keptFile` finds the file again. */
