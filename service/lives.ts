@@ -30,6 +30,7 @@ export function startOf(live: Live): Date {
   const start = new Date(when(live) * 1000)
   const [hour, minute] = live.clock?.split(':').map(Number) ?? [start.getHours(), start.getMinutes() < 30 ? 0 : 30]
   start.setHours(hour!, minute, 0, 0)
+  while (live.live_state === '即将开播' && start.getTime() < Date.now()) start.setDate(start.getDate() + 1)
   return start
 }
 
