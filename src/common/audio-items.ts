@@ -47,7 +47,6 @@ export interface PlayInfo {
   title: string
   singer: string
   coverImgUrl: string
-  isDownload?: boolean
   current: string
   duration: string
   current_value: number

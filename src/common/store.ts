@@ -98,7 +98,7 @@ const useStore = defineStore('app', {
       const { edu_id, src, title, singer = '', coverImgUrl = '' } = item
       const index = this.audiolist.findIndex((listed) => listed.edu_id === edu_id)
       const download = this.downloadAudioList.find((entry) => entry.edu_id === edu_id)?.src
-      this.audio = { ...silence, edu_id, src: download || src, originalSrc: src, title, singer, coverImgUrl, isDownload: !!download }
+      this.audio = { ...silence, edu_id, src: download || src, originalSrc: src, title, singer, coverImgUrl }
       if (index < 0) return
       this.renderIndex = index
       this.audiolist = this.audiolist.map((listed, i) => ({ ...listed, study: i === index ? '学习中' : '' }))
