@@ -1,14 +1,22 @@
 import type { CourseRecord, LearningProgress } from '@/api/records'
 import { openPage, type QueryValues } from '@/platform/page-stack'
-import { CourseSort } from './codes'
+import { CourseSort, CourseType } from './codes'
 import { getMD, memberDiscount } from './filters'
 
 // How lists show a course, and where a tap on it leads.
 
-const typeNames: Record<number, string> = { 1: '图文', 2: '音频', 3: '视频', 4: '专栏', 5: '训练营', 6: '直播', 7: '回放' }
+const typeNames: Record<CourseType, string> = {
+  [CourseType.text]: '图文',
+  [CourseType.audio]: '音频',
+  [CourseType.video]: '视频',
+  [CourseType.column]: '专栏',
+  [CourseType.camp]: '训练营',
+  [CourseType.live]: '直播',
+  [CourseType.replay]: '回放',
+}
 /** The label on a cover: the length where the list wants it and there is one, otherwise the type. */
 export const coverLabel = ({ type, content_time }: CourseRecord, showtime?: boolean): string =>
-  showtime && content_time ? getMD(content_time) : (typeNames[type] ?? '')
+  showtime && content_time ? getMD(content_time) : typeNames[type]
 
 export interface CourseTag {
   text: string
@@ -19,6 +27,7 @@ interface TagRule {
   text: string | ((course: CourseRecord) => string)
   applies: (course: CourseRecord) => boolean
 }
+/** In the order in which a row shows them. */
 const tags = {
   group: { tone: 'accent', text: '拼团', applies: ({ pintuan }) => !!pintuan },
   offer: { tone: 'red', text: '限时优惠', applies: ({ xianshigou }) => !!xianshigou },
@@ -44,16 +53,17 @@ const tagsOf = (course: CourseRecord, names: TagName[]): CourseTag[] =>
     .filter(({ applies }) => course.sort_id !== CourseSort.video && applies(course))
     .map(({ tone, text }) => ({ tone, text: typeof text === 'string' ? text : text(course) }))
 
-const rowNames: TagName[] = ['group', 'offer', 'free', 'memberFree', 'memberPrice', 'trial']
 /** All tags of a row; without `showprice` it doesn't say that a course is free. */
-export const rowTags = (course: CourseRecord, showprice = true): CourseTag[] =>
-  tagsOf(
+export function rowTags(course: CourseRecord, showprice = true): CourseTag[] {
+  const names = Object.keys(tags) as TagName[]
+  return tagsOf(
     course,
-    rowNames.filter((name) => showprice || name !== 'free'),
+    names.filter((name) => showprice || name !== 'free'),
   )
-/** The one tag that a card has room for. */
-export const cardTag = (course: CourseRecord): CourseTag | undefined =>
-  tagsOf(course, ['free', 'offer', 'group', 'memberFree', 'memberPrice'])[0]
+}
+/** A card has room for one tag, if any. */
+export const cardTags = (course: CourseRecord): CourseTag[] =>
+  tagsOf(course, ['free', 'offer', 'group', 'memberFree', 'memberPrice']).slice(0, 1)
 
 /** How much of a course is learned, such as 25%: of all its lessons, those begun or finished. */
 export function learnedShare(progress: LearningProgress = []): string {

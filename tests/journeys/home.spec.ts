@@ -28,6 +28,7 @@ test('four course tabs, switched quickly on a slow network, show each its own ro
   await page.goto('./')
   const tab = (name: string) => recommended(page).getByRole('tab', { name }).click()
   for (const name of [...tabs, ...tabs]) await tab(name)
+  await page.unrouteAll({ behavior: 'wait' })
   const lists = ['sort3', 'sort2', 'shipinleixingshuju', 'mianfeizhuanqu']
   for (const [i, name] of tabs.entries()) {
     await tab(name)

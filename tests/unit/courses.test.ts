@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { CourseRecord } from '@/api/records'
-import { cardTag, coursePage, learnedShare, rowTags } from '@/common/courses'
+import { cardTags, coursePage, learnedShare, rowTags } from '@/common/courses'
 
 const course = (fields: Partial<CourseRecord>) =>
   ({ edu_id: 7, type: 4, sort_id: 3, price: 1000, price_vip: 1000, ...fields }) as CourseRecord
@@ -17,7 +17,7 @@ test.each<[string, Partial<CourseRecord>, row: string[], card: string | undefine
   ['a book without a trial', { ...book, content_audio_trial: '' }, [], undefined],
 ])('tags: %s', (_, fields, row, card) => {
   expect(rowTags(course(fields)).map(({ text }) => text)).toEqual(row)
-  expect(cardTag(course(fields))?.text).toBe(card)
+  expect(cardTags(course(fields)).map(({ text }) => text)).toEqual(card ? [card] : [])
 })
 
 test('a row says nothing of being free where the list hides it', () => {
