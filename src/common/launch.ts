@@ -57,6 +57,8 @@ export async function launch(): Promise<void> {
   installPushHandlers()
   openAppLink()
   void import('@/pages/other/notNetwork/notNetwork.vue') // without a network it is too late to load it
+  // Most taps lead to a course; its page's code comes while nobody waits.
+  setTimeout(() => import('@/pages/index/courseDetail/courseDetail.vue').catch(() => {}), 2000)
   document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
   getPushClientId().then(
     (id) => (store.clientId = id),
