@@ -1,11 +1,13 @@
 import type { SearchApi, SearchResult } from '@/api/search'
-import { FindType } from '@/common/codes'
+import { CourseSort, CourseType, FindType } from '@/common/codes'
 import { paged, type Routes } from '../call'
 import { courseRecord, courses, isClub, readingItem, readings, teachers, type Course } from '../catalog'
 import { findItem, isPublic, items, profiles, topics } from '../community'
 import { content } from '../content'
 import { table } from '../data'
+import { lives } from '../lives'
 import { follows } from '../marks'
+import { pictureAddress } from '../pictures/address'
 import { users } from '../users'
 
 const hotWords = '基金 应急金 记账 指数基金 可转债 保险 存钱 定投 信用卡 资产配置 养老 房贷 税 防骗'.split(' ')
@@ -40,6 +42,19 @@ const ofCourses =
         return [title, introduce, details.replace(/<[^>]+>/g, ''), nick_name, profession, ...lessons]
       },
     ).map(courseRecord)
+const ofLives: Search = (question) =>
+  find(lives, question, ({ title, introduce, intro }) => [title, introduce, intro]).map(
+    ({ live_id, live_state, title, introduce, picture, sign_count }) => ({
+      edu_id: 0,
+      live_id,
+      type: live_state === '已结束' ? CourseType.replay : CourseType.live,
+      sort_id: CourseSort.course,
+      title,
+      introduce,
+      img_list: pictureAddress(`live${live_id}`, picture),
+      click_num: sign_count,
+    }),
+  )
 const ofItems =
   (type: FindType): Search =>
   (question, viewer) =>
@@ -51,9 +66,15 @@ const ofItems =
 
 /** By their `channel_id`, which counts from 1. */
 const channels: [name: string, search: Search][] = [
-  ['课程', ofCourses(({ sort_id }) => sort_id === 1 || sort_id === 3)],
-  ['听书', ofCourses(({ sort_id }) => sort_id === 2)],
-  ['视频', ofCourses(({ sort_id }) => sort_id === 0)],
+  [
+    '课程',
+    (question) => [
+      ...ofCourses(({ sort_id }) => sort_id === CourseSort.free || sort_id === CourseSort.course)(question),
+      ...ofLives(question),
+    ],
+  ],
+  ['听书', ofCourses(({ sort_id }) => sort_id === CourseSort.book)],
+  ['视频', ofCourses(({ sort_id }) => sort_id === CourseSort.video)],
   [
     '晨读',
     (question) => find(readings, question, ({ title, topic, category, wengao }) => [title, topic, category, wengao]).map(readingItem),

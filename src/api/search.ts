@@ -22,7 +22,9 @@ export interface SearchMoneyItem {
   /** What the detail page asks for. */
   codes: string
 }
-export type SearchResult = CourseRecord | MorningReadingItem | FindItem | SearchUser | SearchMoneyItem
+/** A broadcast among the courses. */
+export type LiveEntry = Pick<CourseRecord, 'edu_id' | 'live_id' | 'type' | 'sort_id' | 'title' | 'introduce' | 'img_list' | 'click_num'>
+export type SearchResult = LiveEntry | CourseRecord | MorningReadingItem | FindItem | SearchUser | SearchMoneyItem
 
 export interface SearchApi {
   '/search/tags': Call<object, { list: { name: string }[] }>

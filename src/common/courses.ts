@@ -81,7 +81,8 @@ export interface CourseList {
 }
 
 export function coursePage(course: CourseRecord, { toflag, gotype, pageType }: CourseList = {}): [path: string, query: QueryValues] {
-  const { edu_id: id, type, sort_id, is_youhuigou, issue_id, youhuigou_id } = course
+  const { edu_id: id, live_id, type, sort_id, is_youhuigou, issue_id, youhuigou_id } = course
+  if (!id && live_id) return ['/pages/index/liveDetail/liveDetail', { id: live_id }] // a broadcast that belongs to no course
   const query = { id, type }
   if (toflag === 2) return ['/pages/index/videoDetail/videoDetail', query]
   if (toflag === 3 || (gotype !== undefined && gotype !== 1)) return ['/pages/wealth/details/videoDetail/videoDetail', query]

@@ -22,6 +22,7 @@ test('a search answers in all ten channels, and every row opens, plays or follow
 
   const opens: [name: string, row: string, address: RegExp][] = [
     ['课程', '基金入门', /courseDetail\/courseDetail\?id=102&type=4/],
+    ['课程', '季报来了', /liveDetail\/liveDetail\?id=2/],
     ['听书', '董事长的致歉信', /tingshuDetail\/courseDetail\?id=/],
     ['视频', '收益率和收益金额', /index\/videoDetail\/videoDetail\?id=140/],
     ['帖子', '我今天做了一件大事', /communityDetail\?id=2/],
