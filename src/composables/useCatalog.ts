@@ -52,10 +52,11 @@ export function useCatalog() {
   async function build(next: CourseDetailReply): Promise<void> {
     const mine = ++turn
     detail.value = next
+    auth.value = next.auth // who has just bought the course needn't wait for its lessons
     const built = await buildCatalog(next)
     const stored = await readProgress(next.details.edu_id)
     if (mine !== turn) return
-    auth.value = built.auth ?? next.auth
+    if (built.auth !== undefined) auth.value = built.auth
     catalog.value = built.catalog
     progress.value = mergeProgress(built.catalog, stored)
   }

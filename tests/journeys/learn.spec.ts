@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openAt, signIn, test, top } from './app'
+import { expect, field, heading, openAt, press, register, signIn, test, toast, top } from './app'
 
 const course = (id: number) => `/pages/index/courseDetail/courseDetail?id=${id}`
 const book = (id: number) => `/pages/index/tingshuDetail/courseDetail?id=${id}`
 const tab = (page: Page, name: string) => top(page).getByRole('tab', { name }).click()
 /** The first one of that name: every chapter counts from 01. */
 const lesson = (page: Page, name: string) => top(page).getByRole('button', { name }).first()
-const toast = (page: Page) => page.getByRole('status').filter({ hasText: /./ })
 const player = (page: Page) => top(page).getByRole('region', { name: '播放器' })
 
 async function openCatalog(page: Page, address: string): Promise<void> {
@@ -21,10 +20,10 @@ test('a guest who taps a trial lesson signs in, comes back and hears the trial; 
   await lesson(page, '01 | ').click()
   await expect(toast(page)).toHaveText('请先登录')
   await expect(heading(page)).toHaveText('登录')
-  await top(page).getByPlaceholder('手机号').fill('13000000040')
-  await top(page).getByPlaceholder('密码').fill('korvani1')
+  await field(page, '手机号').fill('13000000040')
+  await field(page, '密码').fill('korvani1')
   await top(page).getByRole('checkbox').click()
-  await top(page).getByRole('button', { name: '登录', exact: true }).click()
+  await press(page, '登录')
 
   await expect(lesson(page, '01 | ')).toContainText('试听')
   await lesson(page, '03 | ').click()
@@ -44,26 +43,27 @@ test('a guest who taps a trial lesson signs in, comes back and hears the trial; 
 })
 
 test('a lesson that was tried plays whole once the course is bought', async ({ page }) => {
-  await signIn(page, '13000000045')
+  await register(page)
   await openCatalog(page, course(102))
   await lesson(page, '01 | ').click()
   await expect(player(page).getByText('试听')).toBeVisible()
-  await top(page).getByRole('button', { name: '购买全集' }).click()
-  await top(page).getByRole('button', { name: '确认支付' }).click()
+  await press(page, '购买全集')
+  await press(page, '确认支付')
   await page.getByRole('button', { name: '成功' }).click()
-  await top(page).getByRole('button', { name: '立即学习' }).click()
+  await press(page, '立即学习')
   await expect(player(page).getByText('试听')).toBeHidden()
   await expect(player(page)).toContainText('09:41')
   await expect(player(page).getByRole('button', { name: '暂停' })).toBeVisible()
   await page.goBack()
+  await expect(top(page).getByRole('button', { name: '立即学习' })).toBeVisible()
   await lesson(page, '03 | ').click()
   await expect(player(page)).toContainText('净值、份额和收益是怎么算的')
 })
 
 test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
-  await signIn(page, '13000000041')
+  await register(page)
   await openAt(page, course(119))
-  await top(page).getByRole('button', { name: '免费领取' }).click()
+  await press(page, '免费领取')
   await expect(page.getByRole('dialog', { name: /班主任/ })).toBeVisible()
   await page.getByRole('button', { name: '关闭' }).click()
   await expect(top(page).getByRole('button', { name: '立即学习' })).toBeVisible()
@@ -81,7 +81,7 @@ test('a refused claim shows no camp buttons, says why, and opens the catalogue a
   await signIn(page, '13000000042')
   await page.route('**/edudata/xunlianyingxuexi', (route) => route.fulfill({ json: { code: 1, msg: '名额已满', data: {} } }))
   await openAt(page, course(119))
-  await top(page).getByRole('button', { name: '免费领取' }).click()
+  await press(page, '免费领取')
   await expect(toast(page)).toHaveText('名额已满')
   await expect(top(page).getByRole('tab', { name: '课程目录' })).toHaveAttribute('aria-selected', 'true')
   await expect(top(page).getByRole('button', { name: '日历' })).toBeHidden()
@@ -124,7 +124,7 @@ test('a video keeps how much of it was seen', async ({ page }) => {
   await lesson(page, '01 | ').click()
   await expect(heading(page)).toHaveText('视频')
   const video = top(page).locator('video')
-  await top(page).getByRole('button', { name: '倍速' }).click()
+  await press(page, '倍速')
   await page.getByRole('button', { name: '1.25倍' }).click()
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.playbackRate)).toBe(1.25)
   await video.evaluate(async (element: HTMLVideoElement) => {
