@@ -21,10 +21,11 @@ export function openItem(type: FindType, fid: number, query?: QueryValues): bool
 
 export const openHomepage = (uid: number): void => void openPage('/pages/find/homepage/homepage', { id: uid })
 
-/** A received item as lists show it: some of them name the viewer's like differently. */
-export const toFindItem = ({ like_state, ...item }: FindItem & { like_state?: boolean }): FindItem => ({
+/** A received item as lists show it; not every list sends all fields or names them alike. */
+export const toFindItem = ({ like_state, slogan, ...item }: FindItem & { like_state?: boolean; slogan?: string }): FindItem => ({
   ...item,
-  content: replaceImgs(item.content, 'span'),
+  content: replaceImgs(item.content ?? '', 'span'),
+  profile: item.profile || slogan || '',
   like_status: item.like_status ?? like_state ?? false,
 })
 

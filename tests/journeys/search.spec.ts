@@ -161,6 +161,14 @@ test('a like is taken back by a second tap, and a guest is asked to sign in', as
   await expect(like).toHaveText(String(count))
 })
 
+test('a shared post leads to the post, not to the list that it stands in', async ({ page }) => {
+  await openAt(page, `${results}?inpVal=基金`)
+  await channel(page, '帖子').click()
+  await top(page).getByRole('button', { name: '分享' }).first().click()
+  await page.getByRole('button', { name: '微信好友' }).click()
+  await expect(page.getByText(/#\/pages\/find\/listDetails\/communityDetail\/communityDetail\?id=\d+/)).toBeVisible()
+})
+
 test('a failed search can be tried again, and is not repeated by itself', async ({ page }) => {
   let isDown = true
   let requests = 0
