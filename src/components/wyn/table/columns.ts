@@ -1,0 +1,73 @@
+import { h, type VNodeChild } from 'vue'
+import ChangeText from '../ChangeText.vue'
+
+export type TableRowData = object
+/** The arrow of a sortable column that is lit; none in the empty text. */
+export type TableSortMode = '' | 'up' | 'down'
+export interface TableSort {
+  sort: TableSortMode
+  prop?: string
+}
+
+export interface TableColumnSpec<Row extends TableRowData = any> {
+  /** index: row numbers; the others say what stands in the header: sort arrows, a list of choices, a question mark. */
+  type?: 'index' | 'sort' | 'select' | 'explain'
+  label?: string
+  prop?: keyof Row & string
+  /** In screen units; without one the column shares what is left. */
+  width?: number
+  /** Keeps its place while the table scrolls sideways. */
+  fixed?: boolean | 'left' | 'right'
+  align?: 'left' | 'center' | 'right'
+  selectList?: string[]
+  /** Cuts long texts to one line. */
+  overflow?: boolean
+  /** Hands its sorting to the page. */
+  disabledSort?: boolean
+  unit?: string
+  defaultSortMode?: TableSortMode
+  /** What a cell shows in place of the field's text. */
+  cell?: (row: Row) => VNodeChild
+  header?: () => VNodeChild
+  onChangeSort?: (sort: TableSort) => void
+  onChangeSelect?: (choice: { item: string; index: number }) => void
+  onChangeExplain?: () => void
+}
+
+const field = (row: TableRowData, name?: string): unknown => (name ? (row as Record<string, unknown>)[name] : undefined)
+
+export function cellText(row: TableRowData, { prop, unit = '' }: TableColumnSpec): string {
+  const text = String(field(row, prop) ?? '')
+  if (!text) return '--'
+  return text === '会员' ? text : text + unit
+}
+
+/** "up" puts the largest first, "down" the smallest; rows without a number come last, and no arrow restores the order of the keys. */
+export function sortRows<Row extends TableRowData>(rows: Row[], { sort, prop }: TableSort, rowKey: string): Row[] {
+  const by = sort ? prop : rowKey
+  const sign = sort === 'up' ? -1 : 1
+  const number = (row: Row) => Number.parseFloat(String(field(row, by)))
+  return rows.toSorted((a, b) => {
+    const [left, right] = [number(a), number(b)]
+    if (Number.isNaN(left) || Number.isNaN(right)) return Number(Number.isNaN(left)) - Number(Number.isNaN(right))
+    return sign * (left - right)
+  })
+}
+
+// Cells that most tables have. Give them as `cell`.
+
+const two = (above: VNodeChild, below: VNodeChild) => h('div', { class: 'min-w-0' }, [above, below])
+export const nameOverCode = (name: string, code: string) => (row: TableRowData) =>
+  two(
+    h('p', { class: 'truncate text-28 font-medium' }, cellText(row, { prop: name })),
+    h('p', { class: 'truncate text-22 text-ink-3' }, cellText(row, { prop: code })),
+  )
+const change = (row: TableRowData, prop: string, unit: string) => {
+  const value = Number.parseFloat(String(field(row, prop)))
+  return Number.isNaN(value) ? cellText(row, { prop }) : h(ChangeText, { value, unit, class: 'text-24' })
+}
+export const priceOverChange =
+  (price: string, changeProp: string, unit = '%') =>
+  (row: TableRowData) =>
+    two(h('p', { class: 'text-30 font-semibold' }, cellText(row, { prop: price })), change(row, changeProp, unit))
+export const signedPercent = (prop: string) => (row: TableRowData) => change(row, prop, '%')
