@@ -12,3 +12,6 @@ export const now = (): number => Math.floor(Date.now() / 1000)
 const start = now()
 /** A moment as Unix seconds. It stays the same for as long as the service runs. */
 export const when = ({ ago = 0, in: ahead = 0 }: Moment): number => start - ago + ahead
+
+/** YYYY-MM-DD of a time in Unix seconds. */
+export const dateText = (time: number): string => new Date(time * 1000).toLocaleDateString('sv')

@@ -11,6 +11,7 @@ import { readingRoutes } from './edudata/readings'
 import { faxian } from './faxian'
 import { html } from './html'
 import { integral } from './integral'
+import { licai } from './licai'
 import { my } from './my'
 import { mydata } from './mydata'
 import { search } from './search'
@@ -32,6 +33,7 @@ export const routes: Routes<Api> = {
   ...html,
   ...integral,
   ...lessonRoutes,
+  ...licai,
   ...live,
   ...my,
   ...mydata,

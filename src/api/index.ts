@@ -9,6 +9,7 @@ import type { ReadingsApi } from './edudata/readings'
 import type { FaxianApi } from './faxian'
 import type { HtmlApi } from './html'
 import type { IntegralApi } from './integral'
+import type { LicaiApi } from './licai'
 import type { MyApi } from './my'
 import type { MydataApi } from './mydata'
 import type { SearchApi } from './search'
@@ -31,6 +32,7 @@ export interface Api
     HtmlApi,
     IntegralApi,
     LessonsApi,
+    LicaiApi,
     LiveApi,
     MyApi,
     MydataApi,

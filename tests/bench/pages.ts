@@ -14,6 +14,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/other/webview/webview', title: 'webview', nativeTitle: true },
   { path: 'pages/parts/popups/popups', title: '弹窗' },
   { path: 'pages/parts/lists/lists', title: '列表' },
+  { path: 'pages/parts/table/table', title: '表格' },
   { path: 'pages/parts/sheets/sheets', title: '弹层' },
   { path: 'pages/parts/community/community', title: '社区列表' },
   { path: 'pages/find/listDetails/askDetail/askDetail', title: '问题详情' },

@@ -100,3 +100,51 @@ test.describe('lists', () => {
     await expect(page.getByText('加载中...')).toBeHidden()
   })
 })
+
+test.describe('a table of 500 rows and 20 columns', () => {
+  test.beforeEach(({ page }) => page.goto('./#/pages/parts/table/table'))
+  const table = (page: Page) => page.getByRole('table').first()
+  const firstRow = (page: Page) => table(page).getByRole('row').nth(1)
+  const scroller = (page: Page) => page.locator('[data-scroller]')
+
+  test('header and first column keep their place, and no frame takes long', async ({ page }) => {
+    const head = table(page).getByText('名称')
+    const place = await head.boundingBox()
+    const slowest = await scroller(page).evaluate(async (area) => {
+      let longest = 0
+      new PerformanceObserver((list) => list.getEntries().forEach(({ duration }) => (longest = Math.max(longest, duration)))).observe({
+        type: 'longtask',
+      })
+      for (let step = 1; step <= 100; step++) {
+        area.scrollTo(step * 10, step * 150)
+        await new Promise(requestAnimationFrame)
+      }
+      return longest
+    })
+    expect(slowest).toBeLessThan(50)
+    expect(await head.boundingBox()).toEqual(place)
+    await expect(table(page).getByText('110245')).toBeInViewport()
+  })
+
+  test('one column is sorted at a time; a second tap clears it', async ({ page }) => {
+    const up = { position: { x: 20, y: 4 } }
+    const change = table(page).getByRole('button', { name: '涨跌' })
+    await expect(firstRow(page)).toContainText('债券1')
+    await change.click(up)
+    await expect(firstRow(page)).toContainText('+50.00%')
+    await table(page).getByRole('button', { name: '值1', exact: true }).click(up)
+    await expect(firstRow(page)).toContainText('债券500')
+    await table(page).getByRole('button', { name: '值1', exact: true }).click(up)
+    await expect(firstRow(page)).toContainText('债券1')
+    await firstRow(page).click()
+    await expect(calls(page)).toHaveText('债券1')
+  })
+
+  test('a table that the page sorts keeps its order and reports; a choice in its header is told', async ({ page }) => {
+    await page.getByRole('button', { name: '服务端' }).click({ position: { x: 20, y: 30 } })
+    await expect(calls(page)).toHaveText('value down')
+    await press(page, '3年')
+    await press(page, '5年')
+    await expect(page.getByRole('button', { name: '5年' })).toHaveCount(1)
+  })
+})
