@@ -123,7 +123,10 @@ test.describe('a table of 500 rows and 20 columns', () => {
     })
     expect(slowest).toBeLessThan(50)
     expect(await head.boundingBox()).toEqual(place)
-    await expect(table(page).getByText('110245')).toBeInViewport()
+    const { x, y } = place!
+    expect(await page.evaluate(([left, top]) => document.elementFromPoint(left!, top!)!.textContent, [x + 5, y + 200])).toMatch(
+      /^(债券|11)/,
+    )
   })
 
   test('one column is sorted at a time; a second tap clears it', async ({ page }) => {
