@@ -38,7 +38,9 @@ export default ts.config(
   },
   {
     files: ['scripts/**', '*.js'],
-    languageOptions: { globals: { process: 'readonly', console: 'readonly', URL: 'readonly', setTimeout: 'readonly', fetch: 'readonly' } },
+    languageOptions: {
+      globals: { process: 'readonly', console: 'readonly', URL: 'readonly', setTimeout: 'readonly', fetch: 'readonly', window: 'readonly' },
+    },
   },
   { files: ['src/components/wyn/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
   { files: ['src/common/ajax.ts', 'src/platform/*.ts'], rules: { 'no-restricted-globals': 'off' } },
