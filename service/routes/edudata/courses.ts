@@ -1,7 +1,6 @@
 import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/edudata/courses'
-import { CourseType } from '@/common/codes'
 import { Refusal, type Routes } from '../../call'
-import { campDays } from '../../camps'
+import { campClass, campDays } from '../../camps'
 import {
   courseOf,
   courseRecord,
@@ -47,22 +46,6 @@ function task({ edu_id, title, type, content_time, trial }: Lesson): CatalogTask
     content_trial: title,
     content_audio_trial: trial && type !== 1 ? address(edu_id, true) : '',
     content_video_trial: trial && type === 3 ? address(edu_id, true) : '',
-  }
-}
-
-type CampClass = Pick<CourseDetailReply, 'banji_id' | 'banji_name' | 'xunlianying_status' | 'yingqi_time_start' | 'yingqi_time_end'>
-/** The class of a user's camp. There is none before the camp begins. */
-function campClass(found: Course, uid = 0): CampClass {
-  if (found.type !== CourseType.camp || !purchases.get([uid, found.edu_id]))
-    return { banji_id: '', banji_name: '', xunlianying_status: '', yingqi_time_start: 0, yingqi_time_end: 0 }
-  const { start, end } = campDays(found, uid)
-  const day = new Date(start * 1000)
-  return {
-    banji_id: start <= now() ? found.edu_id * 10 + 1 : '',
-    banji_name: `${day.getFullYear()}年${day.getMonth() + 1}月1班`,
-    xunlianying_status: now() < start ? '等待开营' : now() > end ? '已结营' : '',
-    yingqi_time_start: start,
-    yingqi_time_end: end,
   }
 }
 
