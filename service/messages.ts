@@ -4,7 +4,7 @@ import { now } from './content'
 import { table } from './data'
 import { users } from './users'
 
-export interface Message extends NotifyRecord {
+interface Message extends NotifyRecord {
   id: number
   /** Whom it is for. */
   uid: number
@@ -25,7 +25,7 @@ const samples: [type: NotifyType, title: string, ago: number, state: 0 | 1][] = 
 ]
 const fromTheApp: NotifyType[] = [NotifyType.earnings, NotifyType.station, NotifyType.system]
 
-export const messages = table<Message>('messages', () => {
+const messages = table<Message>('messages', () => {
   const all = users.all()
   return all
     .flatMap(({ uid }, u) =>

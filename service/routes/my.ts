@@ -8,9 +8,9 @@ interface Visit {
   obj_id: string
   time: number
 }
-export const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
+const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
 
-export const feedback = table<{ content: string }, [uid: number, time: number]>('feedback')
+const feedback = table<{ content: string }, [uid: number, time: number]>('feedback')
 
 export const my: Routes<MyApi> = {
   '/my/browsing': ({ type, obj_id }, { me }) => {

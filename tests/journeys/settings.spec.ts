@@ -1,12 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openAt, readPicture, signIn, smsCode, test, top } from './app'
+import { expect, field, heading, openAt, press, readPicture, signIn, smsCode, test, toast, top } from './app'
 
 const my = '/pages/tabbar/my/my'
-const press = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true }).click()
-const says = (page: Page, text: string) => expect(page.getByRole('status').getByText(text, { exact: true })).toBeVisible()
 /** The next request to this path finds no service. */
 const loseConnection = (page: Page, path: string) => page.route(`**${path}`, (route) => route.abort(), { times: 1 })
-const field = (page: Page, placeholder: string) => top(page).getByPlaceholder(placeholder)
 /** Chooses a picture (a view of the page will do) and takes the square that the cropper offers. */
 async function choosePicture(page: Page, button: string): Promise<void> {
   const buffer = await top(page).screenshot()
@@ -26,20 +23,20 @@ test('what is changed in the settings shows on the my tab at once, and a failure
 
   await loseConnection(page, '/Users/updateimg')
   await choosePicture(page, '头像')
-  await says(page, '上传失败')
+  await expect(toast(page)).toHaveText('上传失败')
   await expect(top(page).locator('img')).toHaveAttribute('src', '/picture/avatar/60010.svg')
   await choosePicture(page, '头像')
-  await says(page, '修改成功')
+  await expect(toast(page)).toHaveText('修改成功')
 
   await press(page, '昵称 夜班护士小鹿')
   const name = field(page, '输入新昵称')
   await name.fill('小鹿_')
   await press(page, '保存')
-  await says(page, '昵称只能使用2-16个字以内的汉字、字母、数字、下划线')
+  await expect(toast(page)).toHaveText('昵称只能使用2-16个字以内的汉字、字母、数字、下划线')
   await name.fill('小鹿攒钱')
   await loseConnection(page, '/Users/updatenickname')
   await press(page, '保存')
-  await says(page, '操作失败')
+  await expect(toast(page)).toHaveText('操作失败')
   await expect(name).toHaveValue('小鹿攒钱')
   await press(page, '保存')
   await expect(heading(page)).toHaveText('设置')
@@ -49,6 +46,8 @@ test('what is changed in the settings shows on the my tab at once, and a failure
   await expect(avatar).toHaveAttribute('src', /^\/store\/.+\?imageView2\/1\/w\/100\/h\/100$/)
   const seen = await user.ask('/usersdata/invitecode')
   await expect(top(page).getByText(`邀请码：${seen.systemCode}`)).toBeVisible()
+  await press(page, '财富大使')
+  await expect(page).toHaveURL(/wealthAmbassador$/) // nothing of the user in the address
 })
 
 test('a failure leaves the switch and the written feedback as they were', async ({ page }) => {
@@ -57,20 +56,20 @@ test('a failure leaves the switch and the written feedback as they were', async 
   const onOff = top(page).getByRole('switch')
   await loseConnection(page, '/Users/updatenickname')
   await onOff.click()
-  await says(page, '操作失败')
+  await expect(toast(page)).toHaveText('操作失败')
   await expect(onOff).toBeChecked()
   await onOff.click()
-  await says(page, '设置成功')
+  await expect(toast(page)).toHaveText('设置成功')
   await expect(onOff).not.toBeChecked()
 
   await openAt(page, '/pages/my/establish/feedback', '意见反馈')
   const text = top(page).getByRole('textbox')
   await press(page, '提交')
-  await says(page, '请输入意见')
+  await expect(toast(page)).toHaveText('请输入意见')
   await text.fill('希望晨读能调语速')
   await loseConnection(page, '/my/fankui')
   await press(page, '提交')
-  await says(page, '提交失败')
+  await expect(toast(page)).toHaveText('提交失败')
   await expect(text).toHaveValue('希望晨读能调语速')
   await press(page, '提交')
   await expect(heading(page)).toHaveText('老钟看盘')
@@ -85,7 +84,7 @@ test('clearing the cache leaves no downloaded file behind that nobody can find a
   await openAt(page, '/pages/my/establish/establish', '设置')
   await top(page).getByRole('button', { name: '清除缓存' }).click()
   await page.getByRole('button', { name: '确定' }).click()
-  await says(page, '清除成功')
+  await expect(toast(page)).toHaveText('清除成功')
   const left = await page.evaluate(async () => {
     const open = indexedDB.open('files')
     await new Promise((done) => (open.onsuccess = done))
@@ -98,7 +97,8 @@ test('clearing the cache leaves no downloaded file behind that nobody can find a
   await expect(top(page).getByRole('button', { name: '下载', exact: true })).toBeVisible()
 })
 
-test('signing out leaves nothing of the user, and any tap leads to the sign-in page', async ({ page }) => {
+test('signing out leaves nothing of the user, and any tap leads to the sign-in page', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await signIn(page, '13000000013')
   let answer = () => {}
   await page.route('**/usersdata/invitecode', async (route) => {
@@ -106,12 +106,15 @@ test('signing out leaves nothing of the user, and any tap leads to the sign-in p
     await route.continue()
   })
   await openAt(page, my)
+  await page.evaluate(() => navigator.clipboard.writeText('别处的文字'))
+  await press(page, '复制') // no code to copy yet
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('别处的文字')
   await press(page, '设置')
   await press(page, '退出登录')
   await page.getByRole('button', { name: '取消' }).click()
   await press(page, '退出登录')
   await page.getByRole('button', { name: '确认' }).click()
-  await says(page, '退出成功')
+  await expect(toast(page)).toHaveText('退出成功')
   await top(page).getByRole('button', { name: '我的', exact: true }).click()
   await expect(top(page).getByText('未登录')).toBeVisible()
 
@@ -134,11 +137,11 @@ test('a cancelled WeChat sign-in binds nothing, a bound account can be released'
   await top(page).getByText('微信绑定').click()
   await answerAs('取消')
   await answerAs('成功')
-  await says(page, '绑定成功')
+  await expect(toast(page)).toHaveText('绑定成功')
   await press(page, '已绑定')
   await expect(page.getByText('确认解除与微信号的绑定吗？')).toBeVisible()
   await page.getByRole('button', { name: '确定' }).click()
-  await says(page, '解除绑定成功')
+  await expect(toast(page)).toHaveText('解除绑定成功')
   await expect(top(page).getByRole('button', { name: '未绑定', exact: true })).toBeVisible()
 })
 
@@ -149,15 +152,15 @@ test('the bound Alipay account shows on the account page', async ({ page }) => {
   await field(page, '真实姓名').fill('陈小满')
   await field(page, '支付宝号').fill('13900000015')
   await press(page, '获取验证码')
-  await says(page, '请检查手机号或验证码')
+  await expect(toast(page)).toHaveText('请检查手机号或验证码')
   await field(page, '手机号码').fill('13900000015')
   const picture = top(page).locator('img[src*=imgcodekey]')
   await field(page, '图形验证码').fill(await readPicture(page, (await picture.getAttribute('src'))!))
   await press(page, '获取验证码')
-  await says(page, '短信已发送至您的手机')
+  await expect(toast(page)).toHaveText('短信已发送至您的手机')
   await field(page, '请输入验证码').fill(smsCode)
   await press(page, '立即绑定')
-  await says(page, '绑定成功')
+  await expect(toast(page)).toHaveText('绑定成功')
   await expect(top(page).getByRole('button', { name: '支付宝绑定 已绑定' })).toBeVisible()
 })
 
@@ -167,14 +170,14 @@ test('a refused WeChat contact stays on the page to be sent again', async ({ pag
   await top(page).getByRole('button', { name: '团队管理微信' }).click()
   await field(page, '请输入微信号').fill('xiaoman-2024')
   await press(page, '提交')
-  await says(page, '请上传头像')
+  await expect(toast(page)).toHaveText('请上传头像')
   await choosePicture(page, '点击上传二维码')
   await loseConnection(page, '/users/updateuserinfo')
   await press(page, '提交')
-  await says(page, '提交失败')
+  await expect(toast(page)).toHaveText('提交失败')
   await expect(field(page, '请输入微信号')).toHaveValue('xiaoman-2024')
   await press(page, '提交')
-  await says(page, '提交成功')
+  await expect(toast(page)).toHaveText('提交成功')
   await top(page).getByRole('button', { name: '团队管理微信' }).click()
   await expect(top(page).getByAltText('微信二维码')).toHaveAttribute('src', /avatar\.png$/)
 })
