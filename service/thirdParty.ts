@@ -1,13 +1,15 @@
 import type { ThirdParty } from '@/api/users'
 import { isNickName } from '@/common/nickname'
+import type { Provider } from '@/platform/login'
 import { Refusal, type Texts } from './call'
 import { md5 } from './md5'
 import { users, type StoredUser } from './users'
 
+export const isProvider = (type: string): type is Provider => type === 'weixin' || type === 'apple'
+
 /** Confirms with the provider that an account is the user's; in the trial only who holds the credential can name its `open_id`. */
 export function provenAccount({ type, open_id, credential }: Texts<ThirdParty>): Pick<ThirdParty, 'type' | 'open_id'> {
-  if ((type !== 'weixin' && type !== 'apple') || !credential || md5(type + credential) !== open_id)
-    throw new Refusal('授权已失效，请重新登录')
+  if (!isProvider(type) || !credential || md5(type + credential) !== open_id) throw new Refusal('授权已失效，请重新登录')
   return { type, open_id }
 }
 

@@ -1,9 +1,9 @@
-import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto'
+import { randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto'
 import type { UserInfo } from '@/api/records'
 import { isPhone, privatePhone } from '@/common/filters'
 import { Refusal } from './call'
 import { md5 } from './md5'
-import { content, now } from './content'
+import { content } from './content'
 import { table } from './data'
 
 export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
@@ -45,6 +45,9 @@ export function isPassword(digest: string, kept = ''): boolean {
   return !!expected && timingSafeEqual(hash(digest, salt), Buffer.from(expected, 'hex'))
 }
 
+/** The one part of a sign that others can't know, so it is no time that they could guess. */
+const newLastTime = () => randomInt(2 ** 48 - 1)
+
 export const users = table<StoredUser>('users', () => {
   const password = keepPassword(md5('korvani1'))
   const payPassword = keepPassword(md5('123456'))
@@ -59,7 +62,7 @@ export const users = table<StoredUser>('users', () => {
       level,
       personalize: 0,
       jump_invite: 1,
-      last_time: now(),
+      last_time: newLastTime(),
       password,
       pay_password: i % 2 ? payPassword : undefined, // every second one has none
     },
@@ -101,10 +104,10 @@ export function changeUser(user: StoredUser, change: Partial<StoredUser>): Store
   return changed
 }
 
-/** Opens an account. Cancelled ones keep their number, so that nobody ever gets it again. */
+/** A new account, kept with its first change. A cancelled one keeps its `uid`, so that nobody ever gets it again. */
 export function createUser(mobile: string, nick_name = ''): StoredUser {
   const uid = Math.max(70000, ...users.all().map((user) => user.uid)) + 1
-  const user = {
+  return {
     uid,
     nick_name: nick_name || `用户${uid}`,
     head_img: '',
@@ -112,15 +115,14 @@ export function createUser(mobile: string, nick_name = ''): StoredUser {
     level: 0,
     personalize: 0,
     jump_invite: 2,
-    last_time: now(),
+    last_time: newLastTime(),
   }
-  return changeUser(user, {})
 }
 
 /** The new `last_time` signs the user out everywhere else. */
 export function setPassword(user: StoredUser, digest: string): StoredUser {
   if (!digest) throw new Refusal('请输入密码')
-  return changeUser(user, { password: keepPassword(digest), last_time: Math.max(now(), user.last_time + 1) })
+  return changeUser(user, { password: keepPassword(digest), last_time: newLastTime() })
 }
 
 /** Leaves nothing but a name for what others can still see. */

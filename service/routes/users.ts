@@ -4,7 +4,7 @@ import { Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
 import { collections, follows, toggle } from '../marks'
 import { md5 } from '../md5'
-import { nameFrom, provenAccount, userOfAccount } from '../thirdParty'
+import { isProvider, nameFrom, provenAccount, userOfAccount } from '../thirdParty'
 import {
   cancelUser,
   changeUser,
@@ -46,7 +46,7 @@ export const usersRoutes: Routes<UsersApi> = {
     const user = userOfAccount(provenAccount(fields))
     return user ? { user_info: userInfo(user) } : { bind: 0 }
   },
-  '/Users/mobileIsBindThird': ({ mobile, type }) => ({ bind: findByMobile(mobile)?.[type as 'weixin'] ? 1 : 0 }),
+  '/Users/mobileIsBindThird': ({ mobile, type }) => ({ bind: isProvider(type) && findByMobile(mobile)?.[type] ? 1 : 0 }),
   '/Users/thirdLogin': ({ mobile, code, passwd, login_info, ...account }) => {
     const { type, open_id } = provenAccount(account)
     if (userOfAccount({ type, open_id })) throw new Refusal('该账号已绑定其他用户')

@@ -2,7 +2,7 @@ import type { WalletApi } from '@/api/wallet'
 import { balanceOf } from '../balances'
 import { Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
-import { provenAccount, userOfAccount } from '../thirdParty'
+import { isProvider, provenAccount, userOfAccount } from '../thirdParty'
 import { changeUser, keepPassword } from '../users'
 
 export const wallet: Routes<WalletApi> = {
@@ -26,7 +26,7 @@ export const wallet: Routes<WalletApi> = {
     return {}
   },
   '/wallet/removeBind': ({ type }, { me }) => {
-    if (type !== 'weixin' && type !== 'apple') throw new Refusal('没有这种绑定')
+    if (!isProvider(type)) throw new Refusal('没有这种绑定')
     changeUser(me(), { [type]: undefined })
     return {}
   },

@@ -19,7 +19,7 @@ export interface UserInfo {
   /** Where his fans and his inviter reach him: an id, and the picture of its QR code. */
   wechat?: string
   wechat_qr?: string
-  /** When the password was last set; an input of the request sign. */
+  /** New with each password; an input of the request sign. */
   last_time?: number
   /** 1: has an inviter; 2: the app asks for one. */
   jump_invite?: number

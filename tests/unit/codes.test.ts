@@ -10,9 +10,9 @@ beforeEach(() => {
 })
 afterEach(() => vi.useRealTimers())
 
-function ask(): void {
+function ask(number = mobile): void {
   const imgcode = [...pictureCode('mine').matchAll(/>(.)<\/text>/g)].map(([, sign]) => sign!.toLowerCase()).join('')
-  sendCode('login', mobile, { imgcode, imgcodekey: 'mine' })
+  sendCode('login', number, { imgcode, imgcodekey: 'mine' })
 }
 
 test('a code works once, for its own purpose and number', () => {
@@ -27,6 +27,17 @@ test('a code ends after five minutes', () => {
   ask()
   vi.advanceTimersByTime(5 * 60_000)
   expect(() => takeCode('login', mobile, sent)).toThrow('动态码错误或已过期')
+})
+
+test('a code can be guessed five times, and the next one comes a minute later at the earliest', () => {
+  const number = '13912345670'
+  ask(number)
+  for (let i = 0; i < 5; i++) expect(() => takeCode('login', number, 'wrong')).toThrow()
+  expect(() => takeCode('login', number, sent)).toThrow('动态码错误或已过期')
+  expect(() => ask(number)).toThrow('发送太频繁，请稍后再试')
+  vi.advanceTimersByTime(60_000)
+  ask(number)
+  takeCode('login', number, sent)
 })
 
 test('no message is sent for the code of another picture', () => {
