@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { md5 } from '../../service/md5'
 import {
   countRequests,
   expect,
@@ -8,6 +9,7 @@ import {
   newMobile,
   openAt,
   press,
+  readPicture,
   register,
   signIn,
   smsCode,
@@ -259,6 +261,30 @@ test('a WeChat account is tied to a phone number once, then signs in by itself',
   await signInWithWechat()
   await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
   expect((await user(page)).uid).toBe(uid)
+})
+
+test("a link can't tie a stranger's WeChat account to the number of who follows it", async ({ page }) => {
+  const credential = 'known to the stranger'
+  const account = JSON.stringify({ openid: md5(`weixin${credential}`), credential, profile: '{}' })
+  await openAt(page, `/pages/other/bind/bind?type=weixin&account=${encodeURIComponent(account)}`, '绑定')
+  await field(page, '手机号').fill(newMobile())
+  await fillCode(page)
+  await agree(page)
+  await press(page, '绑定')
+  await expect(toast(page)).toHaveText('授权已失效，请重新登录')
+})
+
+test('a code that comes late takes the keyboard from no other field', async ({ page }) => {
+  await openAt(page, '/pages/other/register/register', '注册')
+  await field(page, '手机号').fill(newMobile())
+  const picture = await top(page).locator('img[src*=imgcodekey]').getAttribute('src')
+  await field(page, '验证码').fill(await readPicture(page, picture!))
+  const answer = await hold(page, '/sendCodeRegister')
+  await press(page, '获取动态码')
+  await field(page, '密码').click()
+  answer()
+  await expect(toast(page)).toHaveText('短信已发送至您的手机')
+  await expect(field(page, '密码')).toBeFocused()
 })
 
 test('on a small phone the open keyboard hides neither a field nor the button', async ({ page }) => {

@@ -32,17 +32,19 @@ export function useSmsCode(form: () => FormRow, values: Values, focus: (field: '
 
   const { start } = useOnce(async () => {
     const { sendCode, codeFailed, failureTime } = form()
+    const focused = document.activeElement
+    const goTo = (field: 'ycode' | 'dcode') => document.activeElement === focused && focus(field) // he may be typing elsewhere by now
     try {
       await sendCode?.(values, { imgcode: values.ycode, imgcodekey: imgcodekey.value })
       $showTips('短信已发送至您的手机')
       end.value = Math.floor(Date.now() / 1000) + 61 // from 60 down to 0
-      focus('dcode')
+      goTo('dcode')
     } catch (error) {
       const text = failureText(error, codeFailed)
       if (text) $showTips(text, failureTime)
       getYcode()
       values.ycode = ''
-      focus('ycode')
+      goTo('ycode')
     }
   })
 
