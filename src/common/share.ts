@@ -1,5 +1,4 @@
 import { topPage, type Query } from '@/platform/page-stack'
-import type { ShareContent } from '@/platform/share'
 import { readStorage } from '@/platform/storage'
 import { hideToast } from '@/platform/toast'
 import { ask } from './ajax'
@@ -30,7 +29,7 @@ export function publicLink({ path, query }: { path: string; query: Query }): str
 }
 export const shareLink = ({ url }: ShareCont = {}): string => url || publicLink(topPage()!)
 
-export const shareCard = (cont: ShareCont = {}): ShareContent => ({
+export const shareCard = (cont: ShareCont = {}) => ({
   link: shareLink(cont),
   title: cont.title || '标题',
   summary: cont.summary || '内容',

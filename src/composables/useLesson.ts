@@ -36,7 +36,8 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
     fill,
     comment: act(async (id) => {
       await openPage('/pages/index/comment/comment', { eduid: id })
-      con.comment_num = (await ask('/edudata/content', { edu_id: id })).comment_num
+      // Meanwhile the player may have taken the page on to the next reading.
+      con.comment_num = (await ask('/edudata/content', { edu_id: toValue(edu_id) })).comment_num
     }),
     collect: act(async (id) => {
       await ask('/users/collection', { id, type: 1, channel_id: toValue(channel_id) })

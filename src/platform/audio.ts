@@ -25,6 +25,8 @@ export interface AudioEvents {
 
 const element = new Audio()
 let turn = 0
+/** A pause also holds for a sound that is still on its way out of the phone's memory. */
+let isWanted = false
 let blobAddress = ''
 
 export function onAudio(events: AudioEvents): void {
@@ -48,6 +50,7 @@ export function onAudio(events: AudioEvents): void {
 /** Starts a sound in place of the one before. */
 export async function loadAudio({ src, title, singer, coverImgUrl }: Sound, from = 0): Promise<void> {
   const mine = ++turn
+  isWanted = true
   const file = await keptFile(src).catch(() => undefined) // the address then fails, as one does that nothing stands behind
   if (mine !== turn) return
   URL.revokeObjectURL(blobAddress)
@@ -57,10 +60,11 @@ export async function loadAudio({ src, title, singer, coverImgUrl }: Sound, from
     const artwork = coverImgUrl ? [{ src: new URL(coverImgUrl, location.href).href }] : []
     navigator.mediaSession.metadata = new MediaMetadata({ title, artist: singer, artwork })
   }
-  await playAudio()
+  if (isWanted) await playAudio()
 }
 /** Rejects when the browser allows no sound yet. */
 export async function playAudio(): Promise<void> {
+  isWanted = true
   if (element.error) {
     const place = element.currentTime
     element.load()
@@ -73,7 +77,7 @@ export async function playAudio(): Promise<void> {
   }
 }
 export async function pauseAudio(): Promise<void> {
-  turn++
+  isWanted = false
   element.pause()
 }
 export async function seekAudio(seconds: number): Promise<void> {

@@ -51,6 +51,23 @@ test('a reading plays on over other pages, and the media keys of the phone steer
   await expectToPlay(page)
 })
 
+test('an open reading follows the player, also while its comments lie over it', async ({ page }) => {
+  await signIn(page)
+  await playAll(page)
+  await player(page).getByText('存钱不是从明天开始的').click()
+  await expect(top(page).getByText('很多人存钱的计划')).toBeVisible()
+  await top(page).getByRole('button', { name: '评论' }).click()
+  await expect(heading(page)).toHaveText('评论')
+  const asksAbout = async () => (await page.waitForRequest('**/edudata/content')).postData()
+  const next = asksAbout()
+  await pressKey(page, 'nexttrack')
+  expect(await next).toContain('edu_id=9002')
+  const counted = asksAbout()
+  await page.goBack()
+  expect(await counted).toContain('edu_id=9002')
+  await expect(top(page).getByText('昨天我收到一个快递')).toBeVisible()
+})
+
 test('a downloaded reading plays without a network', async ({ page, context }) => {
   await signIn(page, '13000000017')
   await openAt(page, detail(9002))
@@ -59,7 +76,7 @@ test('a downloaded reading plays without a network', async ({ page, context }) =
   await page.goto(`./?again#${list}`)
   await expect(top(page).getByText('九块九包邮')).toBeVisible()
   await context.setOffline(true)
-  await top(page).getByText('九块九包邮').click()
+  await top(page).getByText('九块九包邮').click({ clickCount: 3 }) // paused before it is read, and started again
   await expectToPlay(page)
 })
 
