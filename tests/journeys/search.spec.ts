@@ -110,7 +110,7 @@ test('a new search takes the place of the old one, whatever signs it holds, and 
   await expect(top(page).getByText('当前暂无历史记录')).toBeVisible()
 })
 
-test('what strangers write runs nothing and reads as written', async ({ page }) => {
+test('what strangers write runs nothing, reads as written and keeps to its row', async ({ page }) => {
   const alarm = 'window.alarm=1'
   const name = `"><img src=x onerror="${alarm}">名`
   const text = (html: string) => html.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`)
@@ -123,11 +123,11 @@ test('what strangers write runs nothing and reads as written', async ({ page }) 
       json: {
         code: 0,
         data: {
-          total: 2,
+          total: 3,
           list: [
             { ...item, fid: 1, type: 2, content },
             { ...item, fid: 2, type: 4 },
-            { ...item, fid: 3, type: 2, content: '<p class="fixed inset-0" style="z-index:99">盖住</p>' },
+            { ...item, fid: 3, type: 2, content: '<video autoplay></video><p class="fixed inset-0" style="height:9999px">盖住</p>' },
           ],
         },
       },
@@ -137,9 +137,10 @@ test('what strangers write runs nothing and reads as written', async ({ page }) 
   await channel(page, '帖子').click()
   await expect(top(page).getByText(`#${name}`)).toBeVisible()
   await expect(top(page).getByRole('heading', { name: words })).toBeVisible()
-  await top(page).getByText('点我').click()
+  await expect(page.locator('main').locator('[onerror], script, video, [style*="9999"]')).toHaveCount(0)
   await channel(page, '文章').click() // no text may lie over the page
-  await expect(page.locator('[onerror], main script, [href^="javascript"]')).toHaveCount(0)
+  await top(page).getByText('点我').click()
+  await expect(page).toHaveURL(/communityDetail\?id=1/)
   expect(await page.evaluate(() => 'alarm' in window)).toBe(false)
 })
 

@@ -69,6 +69,14 @@ test('a needed update can only be followed, and its notes run nothing', async ({
   await expect(page.getByText('v2.0.0')).toBeVisible()
 })
 
+test('a link on a picture opens within the app, not in its place', async ({ page, baseURL }) => {
+  const { href } = new URL('/picture/photo/1.svg', baseURL)
+  const notes = `<img src="${href}" width="200" height="100" usemap="#map"><map name="map"><area shape="default" href="${href}"></map>`
+  await openAt(page, `/pages/other/update/update?content=${encodeURIComponent(notes)}`, '发现新版本')
+  await top(page).locator('img').click()
+  await expect(page).toHaveURL(/webview\?src=/)
+})
+
 test('the web view shows web pages alone', async ({ page, baseURL }) => {
   const show = (src: string) => openAt(page, `/pages/other/webview/webview?title=公告&src=${encodeURIComponent(src)}`, '公告')
   await show('javascript:parent.document.title=1')
