@@ -29,7 +29,8 @@ export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
 interface SeedUser {
   uid: number
   nick_name: string
-  head_img: string
+  /** Empty for those who have chosen no picture. */
+  head_img?: ''
   profile: string
   level: number
 }
@@ -51,13 +52,13 @@ const newLastTime = () => randomInt(2 ** 48 - 1)
 export const users = table<StoredUser>('users', () => {
   const password = keepPassword(md5('korvani1'))
   const payPassword = keepPassword(md5('123456'))
-  return content<SeedUser[]>('users').map(({ uid, nick_name, profile, level }, i) => [
+  return content<SeedUser[]>('users').map(({ uid, nick_name, head_img = `/picture/avatar/${uid}.svg`, profile, level }, i) => [
     uid,
     {
       uid,
       nick_name,
       profile,
-      head_img: `/picture/avatar/${uid}.svg`,
+      head_img,
       mobile: `1300000${String(i + 1).padStart(4, '0')}`,
       level,
       personalize: 0,
