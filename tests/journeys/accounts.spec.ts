@@ -231,15 +231,16 @@ test('a cancelled account is signed out and can sign in no more', async ({ page 
   await expect(toast(page)).toHaveText('手机号或密码错误')
 })
 
+async function signInWithWechat(page: Page): Promise<void> {
+  await openAt(page, '/pages/other/login/login', '登录')
+  await agree(page)
+  await press(page, '微信登录')
+  await page.getByRole('button', { name: '成功' }).click()
+}
+
 test('a WeChat account is tied to a phone number once, then signs in by itself', async ({ page }) => {
-  const signInWithWechat = async () => {
-    await openAt(page, '/pages/other/login/login', '登录')
-    await agree(page)
-    await press(page, '微信登录')
-    await page.getByRole('button', { name: '成功' }).click()
-  }
   await openAt(page, question, '常见问题')
-  await signInWithWechat()
+  await signInWithWechat(page)
   await expect(heading(page)).toHaveText('绑定')
   await expect(page).toHaveURL(/bind\?type=weixin$/)
   await field(page, '手机号').fill(newMobile())
@@ -258,9 +259,26 @@ test('a WeChat account is tied to a phone number once, then signs in by itself',
 
   await page.evaluate(() => ['userinfo', 'sign'].forEach((key) => localStorage.removeItem(key)))
   await page.reload()
-  await signInWithWechat()
+  await signInWithWechat(page)
   await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
   expect((await user(page)).uid).toBe(uid)
+})
+
+test('a number takes another WeChat account in place of its own only after a question', async ({ page }) => {
+  const { mobile, ask } = await register(page)
+  await ask('/wallet/bindLogin', { type: 'weixin', open_id: md5(`weixin${mobile}`), credential: mobile })
+  const requests = countRequests(page, '/Users/thirdLogin')
+  await signInWithWechat(page)
+  await expect(heading(page)).toHaveText('绑定')
+  await field(page, '手机号').fill(mobile)
+  await fillCode(page)
+  await agree(page)
+  await press(page, '绑定')
+  await page.getByRole('button', { name: '取消' }).click()
+  await press(page, '绑定')
+  expect(requests()).toBe(0)
+  await page.getByRole('button', { name: '确认' }).click()
+  await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
 })
 
 test("a link can't tie a stranger's WeChat account to the number of who follows it", async ({ page }) => {
