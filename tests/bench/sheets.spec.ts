@@ -55,7 +55,8 @@ test.describe('sharing', () => {
     expect(wrong.length).toBeLessThan(12) // the small picture in the middle
   })
 
-  test('a poster without a course says that it could not be saved', async ({ page }) => {
+  test('a poster whose picture fails says that it could not be saved', async ({ page }) => {
+    await page.route('**/icon.svg', (route) => route.abort())
     await page.goto('./#/pages/parts/sheets/sheets')
     await press(page, '分享')
     await press(page, '保存图片')
