@@ -20,8 +20,9 @@ test('a row is taken out once the service knows that nobody wants it, and stays 
   await expect(row).toHaveCount(0)
 })
 
-test("a course's question tells its page who the teacher is", async ({ page }) => {
+test("a course's question tells its page who the teacher is, and the list which row was opened", async ({ page }) => {
   await page.goto('./#/pages/parts/community/community')
   await page.getByText('基金经理换人了').click()
   await expect(page).toHaveURL(/askDetail\?id=\d+&teacher=7$/)
+  await expect(page.locator('output')).toHaveText('11')
 })

@@ -175,11 +175,12 @@ test('a failed search can be tried again, and is not repeated by itself', async 
   let requests = 0
   await page.route('**/search/data', (route) => {
     requests++
-    return isDown ? route.abort() : route.continue()
+    return isDown ? route.fulfill({ json: { code: 1 } }) : route.continue()
   })
   await openAt(page, `${results}?inpVal=基金`)
   const again = top(page).getByRole('button', { name: '加载失败，点击重试' })
   await expect(again).toBeVisible()
+  await expect(page.getByText('加载中')).toHaveCount(0)
   await page.waitForTimeout(500)
   expect(requests).toBe(1)
   isDown = false
