@@ -10,7 +10,6 @@ export interface Live extends Moment {
   title: string
   introduce: string
   intro: string
-  live_state: LiveState
   /** The hour to which its day is set. */
   clock?: string
   teacher_id: number
@@ -26,12 +25,20 @@ export const lives = content<Live[]>('lives')
 /** Who wants to be reminded of which broadcast. */
 export const reminders = table<{ time: number }, [uid: number, live_id: number]>('reminders')
 
-export function startOf(live: Live): Date {
+function startOf(live: Live): Date {
   const start = new Date(when(live) * 1000)
   const [hour, minute] = live.clock?.split(':').map(Number) ?? [start.getHours(), start.getMinutes() < 30 ? 0 : 30]
   start.setHours(hour!, minute, 0, 0)
-  while (live.live_state === '即将开播' && start.getTime() < Date.now()) start.setDate(start.getDate() + 1)
+  // The hour can have passed already on the day that the service started.
+  if (live.in && start.getTime() < when({}) * 1000) start.setDate(start.getDate() + 1)
   return start
+}
+
+const duration = 2 * 3600_000
+export function stateOf(live: Live): LiveState {
+  const time = Date.now() - startOf(live).getTime()
+  if (time < 0) return '即将开播'
+  return time < duration ? '直播进行中' : '已结束'
 }
 
 /** Such as 今天 20:00 or 12月5日 20:00. */
@@ -44,12 +51,14 @@ export function startText(live: Live): string {
 }
 
 export function liveRecord(live: Live): LiveRecord {
-  const { live_id, title, introduce, live_state, picture, remind_num } = live
-  return { live_id, title, introduce, live_state, remind_num, img_list: pictureAddress(`live${live_id}`, { ...picture, kind: 'book' }) }
+  const { live_id, title, introduce, picture, remind_num } = live
+  const img_list = pictureAddress(`live${live_id}`, { ...picture, kind: 'book' })
+  return { live_id, title, introduce, live_state: stateOf(live), remind_num, img_list }
 }
 
 export function liveDetail(live: Live, origin: string, viewer = 0): LiveDetail {
-  const { live_id, title, intro, price, sign_count, live_state, picture, teacher_id, content } = live
+  const { live_id, title, intro, price, sign_count, picture, teacher_id, content } = live
+  const live_state = stateOf(live)
   const { nick_name, slogan, profile } = teachers.find(({ uid }) => uid === teacher_id)!
   const start = startOf(live)
   return {

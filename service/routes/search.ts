@@ -5,7 +5,7 @@ import { courseRecord, courses, isClub, readingItem, readings, teachers, type Co
 import { findItem, isPublic, items, profiles, topics } from '../community'
 import { content } from '../content'
 import { table } from '../data'
-import { lives } from '../lives'
+import { lives, stateOf } from '../lives'
 import { follows } from '../marks'
 import { pictureAddress } from '../pictures/address'
 import { users } from '../users'
@@ -43,18 +43,16 @@ const ofCourses =
       },
     ).map(courseRecord)
 const ofLives: Search = (question) =>
-  find(lives, question, ({ title, introduce, intro }) => [title, introduce, intro]).map(
-    ({ live_id, live_state, title, introduce, picture, sign_count }) => ({
-      edu_id: 0,
-      live_id,
-      type: live_state === '已结束' ? CourseType.replay : CourseType.live,
-      sort_id: CourseSort.course,
-      title,
-      introduce,
-      img_list: pictureAddress(`live${live_id}`, picture),
-      click_num: sign_count,
-    }),
-  )
+  find(lives, question, ({ title, introduce, intro }) => [title, introduce, intro]).map((live) => ({
+    edu_id: 0,
+    live_id: live.live_id,
+    type: stateOf(live) === '已结束' ? CourseType.replay : CourseType.live,
+    sort_id: CourseSort.course,
+    title: live.title,
+    introduce: live.introduce,
+    img_list: pictureAddress(`live${live.live_id}`, live.picture),
+    click_num: live.sign_count,
+  }))
 const ofItems =
   (type: FindType): Search =>
   (question, viewer) =>

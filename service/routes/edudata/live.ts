@@ -2,9 +2,7 @@ import type { LiveApi } from '@/api/edudata/live'
 import { courseRecord, findCourse } from '../../catalog'
 import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
-import { liveDetail, liveRecord, lives, reminders, startText } from '../../lives'
-
-const isOver = ({ live_state }: { live_state: string }) => live_state === '已结束'
+import { liveDetail, liveRecord, lives, reminders, startText, stateOf } from '../../lives'
 
 function liveOf(live_id: string) {
   const live = lives.find((live) => live.live_id === Number(live_id))
@@ -14,11 +12,11 @@ function liveOf(live_id: string) {
 
 export const live: Routes<LiveApi> = {
   '/edudata/liveData': () => {
-    const next = lives.find(({ live_state }) => live_state === '即将开播')
+    const next = lives.find((live) => stateOf(live) === '即将开播')
     return next ? { ...liveRecord(next), live_time: startText(next) } : {}
   },
   '/edudata/liveList': ({ live_state, page }) => {
-    const found = lives.filter((live) => isOver(live) === (live_state === '2'))
+    const found = lives.filter((live) => (stateOf(live) === '已结束') === (live_state === '2'))
     const { list } = paged(found, { page })
     return { list: list.map((live) => ({ ...liveRecord(live), datetime: startText(live) })) }
   },
