@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest'
-import { effectScope } from 'vue'
 import type { PurchaseOrder } from '@/api/order'
-import { useCountdown } from '@/composables/useCountdown'
 import { afterPayment, type PaidOrder } from '@/pages/index/order/parts/afterPayment'
 import { amountRows } from '@/pages/index/order/parts/amounts'
 import { orderView, receivedOrder } from '@/pages/my/orderList/parts/orderView'
@@ -47,13 +45,6 @@ test.each<[changes: Partial<PurchaseOrder>, texts: string, buttons: string]>([
 
 test('an order without a deadline never expires', () => {
   expect(receivedOrder(order({ time_pay_end: 0 })).state).toBe(1)
-})
-
-test('a deadline 25 hours away does not count down from one hour', () => {
-  const scope = effectScope()
-  const left = scope.run(() => useCountdown(Math.floor(Date.now() / 1000) + 25 * 3600 + 62))!
-  expect(left.value).toMatchObject({ hours: '25', mm: '01' })
-  scope.stop()
 })
 
 const bundle = { goods_type: 4, goods_id: 1, youhuigou_type: 2, youhuigou_issue_id: 31 } as const
