@@ -16,6 +16,7 @@ async function toPixels(drawing: Blob): Promise<Blob> {
 
 /** Puts a picture where the user finds it: in a browser, among the downloads. */
 export async function savePicture(picture: Blob): Promise<void> {
+  if (!picture.type.startsWith('image/')) throw new Error('This is no picture')
   const file = picture.type.startsWith('image/svg') ? await toPixels(picture) : picture
   const address = URL.createObjectURL(file)
   const link = document.createElement('a')

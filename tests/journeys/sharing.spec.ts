@@ -80,6 +80,21 @@ test.describe('picture viewer', () => {
     await expect.poll(() => zoom(page)).toMatchObject({ a: 1, e: 0, f: 0 })
   })
 
+  test('the loading sign does not stay when the user turns on before the first picture is there', async ({ page }) => {
+    let answer = () => {}
+    await page.route('**/photo/a.svg', async (route) => {
+      await new Promise<void>((done) => (answer = done))
+      await route.continue()
+    })
+    await page.goto(`./#${address(pictures, 0)}`, { waitUntil: 'commit' })
+    const sign = page.getByText('加载中...')
+    await expect(sign).toBeVisible()
+    await drag(page, 2, [200, 140])
+    await expect(heading(page)).toHaveText('2/3')
+    answer()
+    await expect(sign).toBeHidden()
+  })
+
   test('the shown picture is saved, and back closes the viewer', async ({ page }) => {
     await openAt(page, '/pages/index/courseAll/courseAll?id=3', '全部课程')
     await page.goto(`./#${address(pictures, 2)}`)
@@ -92,13 +107,16 @@ test.describe('picture viewer', () => {
     await expect(heading(page)).toHaveText('全部课程')
   })
 
-  test('a link with a broken list shows no picture and saves none', async ({ page }) => {
+  test('a link without pictures shows none and saves none', async ({ page }) => {
     for (const list of ['', '{', '{"length":3}', '[1]']) {
       await page.goto(`./?${encodeURIComponent(list)}#${address(list, 2)}`)
       await expect(heading(page)).toHaveText('1/0')
     }
     await page.getByRole('button', { name: '保存图片' }).click()
     await expect(page.getByText('图片地址错误')).toBeVisible()
+    await page.goto(`./?page#${address(['/h5/'], 0)}`)
+    await page.getByRole('button', { name: '保存图片' }).click()
+    await expect(page.getByText('图片保存到失败')).toBeVisible()
   })
 })
 
@@ -123,7 +141,7 @@ test.describe('live room', () => {
   })
 
   test('before, during and after a broadcast the room offers what is possible then', async ({ page }) => {
-    await openAt(page, room(2))
+    await openAt(page, room(3))
     await expect(page.getByText(/^倒计时 \d+时 \d+分 \d+秒$/)).toBeVisible()
     await press(page, '开播提醒')
     const download = page.waitForEvent('download')

@@ -7,7 +7,7 @@ interface Point {
 const largest = 3
 
 /** What fingers do with the pictures: one turns the page or moves a zoomed picture, two zoom it. */
-export function useFingers(count: () => number, first: number) {
+export function useFingers(count: number, first: number) {
   const number = ref(first)
   const picture = reactive({ scale: 1, x: 0, y: 0 })
   const gesture = ref<'' | 'turn' | 'move' | 'zoom'>('')
@@ -19,12 +19,16 @@ export function useFingers(count: () => number, first: number) {
   let since = 0
   let scaleBefore = 1
 
-  const isAtEnd = () => (way.x > 0 ? number.value === 0 : number.value === count() - 1)
+  const isAtEnd = () => (way.x > 0 ? number.value === 0 : number.value === count - 1)
   /** How far the row of pictures follows the finger; with nothing beyond, half as far. */
   const pull = computed(() => (gesture.value === 'turn' ? way.x * (isAtEnd() ? 0.5 : 1) : 0))
 
+  function keepMove(): void {
+    if (gesture.value === 'move') Object.assign(picture, { x: picture.x + way.x, y: picture.y + way.y })
+  }
   function press({ pointerId, clientX: x, clientY: y, currentTarget }: PointerEvent): void {
     ;(currentTarget as Element).setPointerCapture(pointerId) // a mouse may leave the screen
+    keepMove()
     fingers.set(pointerId, { x, y })
     from = [...fingers.values()]
     since = Date.now()
@@ -51,7 +55,7 @@ export function useFingers(count: () => number, first: number) {
       const isFar = Math.abs(way.x) > (currentTarget as Element).clientWidth / 2
       if ((isFlick || isFar) && !isAtEnd()) number.value -= Math.sign(way.x)
     }
-    if (gesture.value === 'move') Object.assign(picture, { x: picture.x + way.x, y: picture.y + way.y })
+    keepMove()
     if (picture.scale === 1) picture.x = picture.y = 0
     gesture.value = ''
   }
