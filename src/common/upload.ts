@@ -10,10 +10,12 @@ function fail(error: unknown): never {
   throw error
 }
 
-async function send<Reply>(address: string, file: Blob, fields?: Record<string, string>): Promise<Reply> {
-  const { ok, reply } = await uploadFile(address, file, fields)
-  if (!ok || !reply) throw new AskError(reply?.msg ?? '', reply)
-  return reply
+/** A picture without a key was not kept, whatever else the answer says. */
+async function send(address: string, file: Blob, fields?: Record<string, string>): Promise<{ path: string; key: string }> {
+  const reply = await uploadFile(address, file, fields)
+  const kept = reply?.data ?? reply
+  if (!kept?.key) throw new AskError(reply?.msg ?? '', reply)
+  return kept
 }
 
 let count = 0
@@ -24,7 +26,7 @@ const objectName = (ending: string) => `${store.userinfo.uid ?? ''}${Date.now()}
 export async function upqiniu(file: Blob, ending = 'avatar'): Promise<string> {
   try {
     const { token } = await ask('/api/qiniutoken')
-    const { key } = await send<{ key: string }>(settings.objectStore, file, { key: objectName(ending), token })
+    const { key } = await send(settings.objectStore, file, { key: objectName(ending), token })
     return settings.pictureBase + key
   } catch (error) {
     return fail(error)
@@ -35,8 +37,8 @@ export async function upqiniu(file: Blob, ending = 'avatar'): Promise<string> {
 export async function uploadToApi(file: Blob, loading = '上传中...'): Promise<string> {
   const endLoading = loading ? showLoading(loading, 200) : undefined
   try {
-    const { data } = await send<{ data: { path: string; key: string } }>(`${store.interfaceAddress}/api/upload`, file)
-    return data.path + data.key
+    const { path, key } = await send(`${store.interfaceAddress}/api/upload`, file)
+    return path + key
   } catch (error) {
     return fail(error)
   } finally {

@@ -21,11 +21,11 @@ export async function sha256(file: Blob): Promise<string> {
   return [...new Uint8Array(digest)].map((byte) => byte.toString(16).padStart(2, '0')).join('')
 }
 
-/** Posts a file as a form. `reply` is undefined when the answer was no JSON. */
-export async function uploadFile(address: string, file: Blob, fields: Record<string, string> = {}): Promise<{ ok: boolean; reply?: any }> {
+/** Posts a file as a form and gives the answer, or undefined when that was no JSON. */
+export async function uploadFile(address: string, file: Blob, fields: Record<string, string> = {}): Promise<any> {
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.set(name, value)
   form.set('file', file)
   const response = await fetch(address, { method: 'POST', body: form, signal: AbortSignal.timeout(60_000) })
-  return { ok: response.ok, reply: await response.json().catch(() => undefined) }
+  return response.json().catch(() => undefined)
 }
