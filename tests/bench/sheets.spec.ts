@@ -36,7 +36,8 @@ test.describe('sharing', () => {
     const download = page.waitForEvent('download')
     await press(page, '保存图片')
     const file = readFileSync(await (await download).path(), 'base64')
-    await expect(page.getByRole('img', { name: '海报' })).toBeVisible()
+    const poster = page.getByRole('img', { name: '海报' })
+    await expect(poster).toBeVisible()
     const { data, size } = encode(`${baseURL}#/pages/parts/sheets/sheets?edu_id=103&shareCode=`, { ecc: 'L', border: 0 })
     const drawn = await page.evaluate(
       async ([source, cells]) => {
@@ -53,6 +54,9 @@ test.describe('sharing', () => {
     )
     const wrong = data.flatMap((row, r) => row.filter((dark, c) => dark !== drawn[r]![c]))
     expect(wrong.length).toBeLessThan(12) // the small picture in the middle
+    await page.goBack()
+    await press(page, '分享')
+    await expect(poster).toBeHidden()
   })
 
   test('a poster whose picture fails says that it could not be saved', async ({ page }) => {
@@ -91,6 +95,7 @@ test('a comment that could not be sent is still there when the sheet opens again
   await expect(result(page)).toHaveText('复利很慢')
   await press(page, '写评论')
   await expect(field).toHaveValue('复利很慢')
+  await expect(field).toBeFocused()
   await page.goBack()
   await press(page, '评论已发布')
   await press(page, '写评论')
@@ -112,5 +117,10 @@ test('an upload gives an address that shows the picture, or says why it was refu
     await page.getByLabel(name).setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: Buffer.from('<svg/>') })
     await expect(page.getByText('仅支持JPG、PNG、GIF和WebP图片')).toBeVisible()
     await expect(result(page)).toHaveText('没有地址')
+    await page.route(/store$|upload$/, (route) => route.fulfill({ json: { code: 1, msg: '空间已满' } }))
+    await page.getByLabel(name).setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: png })
+    await expect(page.getByText('空间已满')).toBeVisible()
+    await expect(result(page)).toHaveText('没有地址')
+    await page.unroute(/store$|upload$/)
   }
 })
