@@ -119,18 +119,17 @@ function drawCode(context: CanvasRenderingContext2D, { text, x, y, side }: Poste
 
 /**
  * Draws the items over a white ground, one after another, and gives the poster as a PNG file.
- * `scale` makes the file larger than its units say. Rejects when a picture can't be loaded.
+ * Rejects when a picture can't be loaded.
  */
 export async function drawPoster(
   canvas: HTMLCanvasElement,
-  { width, height, scale = 1 }: { width: number; height: number; scale?: number },
+  { width, height }: { width: number; height: number },
   items: PosterItem[],
 ): Promise<Blob> {
   const pictures = await Promise.all(items.map((item) => (item.kind === 'picture' ? loadPicture(item.src) : undefined)))
-  canvas.width = width * scale
-  canvas.height = height * scale
+  canvas.width = width
+  canvas.height = height
   const context = canvas.getContext('2d')!
-  context.scale(scale, scale)
   drawBox(context, { kind: 'box', x: 0, y: 0, width, height, color: '#fff' })
   items.forEach((item, i) => {
     if (item.kind === 'picture') drawPicture(context, item, pictures[i]!)
