@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openAt, signIn, test, top } from './app'
+import { expect, field, heading, openAt, signIn, test, top } from './app'
 
 const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64')
 const webp = Buffer.from('UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==', 'base64')
@@ -172,5 +172,19 @@ test.describe('live room', () => {
     await expect(page.getByText('操作太频繁')).toBeVisible()
     await page.reload()
     await expect(button).toHaveText('已关注')
+  })
+
+  test('who follows the lecturer already and signs in here does not stop it with the next tap', async ({ page }) => {
+    const { ask } = await signIn(page, '13000000036')
+    await ask('/?s=Faxian/addFollow', { account_id: 908 })
+    await openAt(page, room(3))
+    await page.evaluate(() => localStorage.clear())
+    await page.reload()
+    await press(page, '关注')
+    await field(page, '手机号').fill('13000000036')
+    await field(page, '密码').fill('korvani1')
+    await page.getByRole('checkbox').click()
+    await press(page, '登录')
+    await expect(top(page).getByRole('button', { name: '已关注' })).toBeVisible()
   })
 })
