@@ -10,8 +10,6 @@ export interface PageEntry {
   transparent?: true
   /** Back and swipe don't close it: its `onBackPress` decides what they do. */
   keepOpen?: true
-  /** Has a white title bar instead of a header of its own. */
-  nativeTitle?: true
   /** Its top is dark, so the phone's status bar is written in white. */
   lightStatusBar?: true
   /** Doesn't spring when scrolled past its ends. */
@@ -42,7 +40,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/other/accountCancellation/accountCancellation', title: '注销说明' },
   { path: 'pages/other/accountCancellation/confirmCancellation', title: '确认注销' },
   { path: 'pages/other/seeimg/seeimg', title: '查看图片', lightStatusBar: true, fadeIn: true, transparent: true },
-  { path: 'pages/other/webview/webview', title: 'webview', nativeTitle: true },
+  { path: 'pages/other/webview/webview', title: 'webview' },
 
   // Home, search and course lists
   { path: 'pages/index/guide/guide', title: '引导图' },
@@ -254,12 +252,12 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/my/newadvices/inviteAnswers', title: '邀请回答' },
   { path: 'pages/my/question/question', title: '常见问题' },
   { path: 'pages/my/businesscooperation/businesscooperation', title: '商务合作' },
-  { path: 'pages/my/joinour/joinour', title: 'Korvani加盟申请表', nativeTitle: true },
+  { path: 'pages/my/joinour/joinour', title: 'Korvani加盟申请表' },
   { path: 'pages/my/faq/faq', title: '常见问题' },
   { path: 'pages/my/mydownload/mydownload', title: '我的下载' },
   { path: 'pages/my/myfavorite/myfavorite', title: '我的收藏' },
   { path: 'pages/my/seeview/seeview', title: '浏览记录' },
   { path: 'pages/my/offlineactivities/offlineactivities', title: '线下活动' },
   { path: 'pages/my/newadvices/mention', title: '提到我的' },
-  { path: 'pages/other/alliance/alliance', title: 'Korvani城市合伙人申请表', nativeTitle: true },
+  { path: 'pages/other/alliance/alliance', title: 'Korvani城市合伙人申请表' },
 ]

@@ -2,7 +2,7 @@ import { shallowRef } from 'vue'
 import { clearLaunchArguments, closeSplash, installPackage, openOutside, readLaunchArguments, restartApp } from '@/platform/app'
 import { downloadFile, sha256 } from '@/platform/files'
 import { getNetworkType, onNetworkChange, type NetworkType } from '@/platform/network'
-import { openPage, startPages, topPage } from '@/platform/page-stack'
+import { openPage, startPages, topPage, type FetchPage } from '@/platform/page-stack'
 import { clearNotifications, createNotification, getPushClientId, onPushClick, onPushReceive, type PushMessage } from '@/platform/push'
 import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
@@ -40,9 +40,9 @@ let link = ''
 /** What comes once the user has agreed. The guide waits for the first start without a link. */
 export const firstPage = (): string => link || (readStorage('oneopen') ? home : guide)
 
-export async function launch(): Promise<void> {
+export async function launch(fetchPage: FetchPage): Promise<void> {
   const open = async (first?: string) => {
-    await startPages(() => showToast('页面加载失败，请稍后再试'), first)
+    await startPages(fetchPage, () => showToast('页面加载失败，请稍后再试'), first)
     closeSplash().catch(() => {})
   }
   if (!hasConsent() && legalPages.test(location.hash)) return open()
@@ -56,9 +56,9 @@ export async function launch(): Promise<void> {
   await open(hasConsent() ? (link ? undefined : firstPage()) : treaty)
   installPushHandlers()
   openAppLink()
-  void import('@/pages/other/notNetwork/notNetwork.vue') // without a network it is too late to load it
-  // Most taps lead to a course; its page's code comes while nobody waits.
-  setTimeout(() => import('@/pages/index/courseDetail/courseDetail.vue').catch(() => {}), 2000)
+  const fetchAhead = (path: string) => fetchPage(path).catch(() => {})
+  void fetchAhead('pages/other/notNetwork/notNetwork') // without a network it is too late to load it
+  setTimeout(fetchAhead, 2000, 'pages/index/courseDetail/courseDetail') // most taps lead to a course
   document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
   getPushClientId().then(
     (id) => (store.clientId = id),
@@ -86,18 +86,12 @@ export function restoreUser(): void {
 async function checkForPackage(): Promise<void> {
   try {
     const { url, digest } = await ask('/system/appWgt', { version: getSystem().version })
-    if (!url) return
-    const endLoading = showLoading('正在更新')
-    try {
-      const file = await downloadFile(url)
-      if (!url.startsWith('https:') || (await sha256(file)) !== digest) return
-      if (!(await showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true })))
-        return
-      await installPackage(file)
-      await restartApp()
-    } finally {
-      endLoading()
-    }
+    if (!url?.startsWith('https:')) return
+    const file = await downloadFile(url).finally(showLoading('正在更新'))
+    if ((await sha256(file)) !== digest) return
+    if (!(await showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true }))) return
+    await installPackage(file).finally(showLoading('正在更新'))
+    await restartApp()
   } catch (error) {
     console.warn('No update was installed:', error)
   }
@@ -137,7 +131,7 @@ export function appLinkTarget(text: string): string {
 function openAppLink(): void {
   setTimeout(() => {
     const target = appLinkTarget(readLaunchArguments())
-    if (target) void openPage(target)
+    if (target && hasConsent()) void openPage(target)
   })
 }
 

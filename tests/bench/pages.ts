@@ -11,7 +11,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/index/order/order', title: '订单确认', keepOpen: true },
   { path: 'pages/other/seeimg/seeimg', title: '查看图片', fadeIn: true, transparent: true },
   { path: 'pages/parts/pickers/pickers', title: '选择' },
-  { path: 'pages/other/webview/webview', title: 'webview', nativeTitle: true },
+  { path: 'pages/other/webview/webview', title: 'webview' },
   { path: 'pages/parts/popups/popups', title: '弹窗' },
   { path: 'pages/parts/lists/lists', title: '列表' },
   { path: 'pages/parts/table/table', title: '表格' },

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { expect, heading, openAt, test, top } from './app'
 import type { Page } from '@playwright/test'
 
@@ -52,6 +53,37 @@ test.describe('a new phone', () => {
     await expect(page.getByText('欢迎使用Korvani')).toBeVisible()
     await expect(page.getByRole('alertdialog')).toHaveCount(0)
   })
+})
+
+test('a reload comes back to where the user was, though the content comes later', async ({ page }) => {
+  await page.goto('./')
+  const main = top(page).locator('main')
+  const place = () => main.evaluate(({ scrollTop }) => scrollTop)
+  await expect(top(page).getByText('热销课程')).toBeVisible()
+  await main.evaluate((element) => element.scrollTo(0, 500))
+  await expect.poll(place).toBe(500)
+  await page.reload()
+  await expect.poll(place).toBe(500)
+})
+
+test('only the package that the service announced is offered', async ({ page }) => {
+  const digest = createHash('sha256').update('new pages').digest('hex')
+  await page.route('**/system/appWgt', (route) => route.fulfill({ json: { code: 0, data: { url: 'https://packages.test/app', digest } } }))
+  const send = (body: string) =>
+    page.route('https://packages.test/app', (route) => route.fulfill({ body, headers: { 'Access-Control-Allow-Origin': '*' } }))
+  const question = page.getByRole('alertdialog').filter({ hasText: 'app已更新，请点击确定安装并重启' })
+
+  await send('something else')
+  const sent = page.waitForResponse('https://packages.test/app')
+  await page.goto('./')
+  await sent
+  await isHome(page)
+  await expect(question).toHaveCount(0)
+
+  await send('new pages')
+  await page.reload()
+  await expect(question).toBeVisible()
+  await expect(page.getByText('正在更新')).toHaveCount(0) // it would lie over the question
 })
 
 test('a needed update can only be followed, and its notes run nothing', async ({ page }) => {

@@ -13,4 +13,5 @@ export {
   startPages,
   switchTab,
   topPage,
+  type FetchPage,
 } from './stack'

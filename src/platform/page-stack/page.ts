@@ -1,5 +1,7 @@
 import { shallowReactive, type Component } from 'vue'
 import { pages, type PageEntry } from '@/pages'
+import { tabMemory } from '../storage'
+import { entry } from './history'
 
 /** What a page reads; anyone can write an address, so every value may be missing. */
 export type Query = Record<string, string | undefined>
@@ -28,6 +30,7 @@ export interface Page extends PageEntry {
   view?: Component
   element?: HTMLElement
   drawn: boolean
+  scrollTop: number
   /** Its header leaves room for the mini player. */
   allowsPlayer?: boolean
   /** For the page that opened this one. */
@@ -54,6 +57,11 @@ export function toAddress(path: string, query: QueryValues = {}, from?: string):
 /** The records of pages that are about to be created, by their id. */
 export const handedRecords = new Map<string, QueryValues>()
 
+/** How far each page had scrolled when the browser left the app, by its id. It counts after a reload and when the browser comes back. */
+const places: Record<string, number> = entry() ? JSON.parse(tabMemory.read('places') || '{}') : {}
+export const keepPlaces = (open: Iterable<Page>): void =>
+  tabMemory.write('places', JSON.stringify(Object.fromEntries([...open].map(({ id, scrollTop }) => [id, scrollTop]))))
+
 export function createPage(id: string, address: string): Page {
   const records = handedRecords.get(id) ?? {}
   handedRecords.delete(id)
@@ -65,5 +73,6 @@ export function createPage(id: string, address: string): Page {
     hooks: { show: new Set(), hide: new Set(), unload: new Set(), reachBottom: new Set(), pageScroll: new Set(), backPress: new Set() },
     popups: shallowReactive(new Set()),
     drawn: false,
+    scrollTop: places[id] ?? 0,
   })
 }

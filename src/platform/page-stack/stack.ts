@@ -1,17 +1,18 @@
 import { markRaw, nextTick, shallowReactive, shallowRef, watch, type Component } from 'vue'
 import { pages } from '@/pages'
 import { entry, goTo, onUserMove, write, type Entry, type Spot } from './history'
-import { createPage, findEntry, handedRecords, toAddress, type Page, type QueryValues } from './page'
+import { createPage, findEntry, handedRecords, keepPlaces, toAddress, type Page, type QueryValues } from './page'
 import { showLoading } from '../toast'
 import { slide } from './slide'
 
-const unbuilt = () => import('@/components/wyn/UnbuiltPage.vue')
-const views = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/*'])
+/** Fetches the code of the page at a path. */
+export type FetchPage = (path: string) => Promise<{ default: Component }>
+let fetchPage: FetchPage
 /** Tells that a page is on its way, unless it is there at once. */
 async function load(path: string): Promise<Component> {
   const endLoading = showLoading(undefined, 200)
   try {
-    return markRaw((await (views[`/src/${path}.vue`] ?? unbuilt)()).default)
+    return markRaw((await fetchPage(path)).default)
   } finally {
     endLoading()
   }
@@ -195,7 +196,8 @@ function adoptAddress(first?: string): void {
 }
 
 /** `onLoadError` tells the user that a page's code can't be loaded. `first` comes in place of the page that the address names. */
-export function startPages(onLoadError: (error: unknown) => void, first?: string): Promise<void> {
+export function startPages(from: FetchPage, onLoadError: (error: unknown) => void, first?: string): Promise<void> {
+  fetchPage = from
   reportLoadError = onLoadError
   onUserMove((event) => {
     latest++
@@ -209,6 +211,7 @@ export function startPages(onLoadError: (error: unknown) => void, first?: string
   })
   addEventListener('keydown', (event) => event.key === 'Escape' && !event.isComposing && closePopup())
   document.addEventListener('visibilitychange', tellShown)
+  addEventListener('pagehide', () => keepPlaces(livePages.values()))
   watch(
     () => topPage()?.popups.size,
     () => void move(),

@@ -1,9 +1,14 @@
-import { createApp } from 'vue'
+import { createApp, type Component } from 'vue'
 import { restoreUser } from '@/common/launch'
 import { startPages } from '@/platform/page-stack'
 import './style.css'
 import App from './App.vue'
 
+const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/*'])
+
 restoreUser()
 createApp(App).mount('#app')
-void startPages(() => window.alert('页面加载失败，请稍后再试'))
+void startPages(
+  (path) => files[`/src/${path}.vue`]!(),
+  () => window.alert('页面加载失败，请稍后再试'),
+)
