@@ -17,7 +17,10 @@ test.describe('popups', () => {
     await press(page, '带关闭')
     await expect(field).toHaveValue('')
     await mask(page)
-    await expect(field).toBeVisible() // only the close button leaves it
+    await expect(field).toBeVisible() // only its buttons and back leave it
+    await page.goBack()
+    await expect(field).toBeHidden()
+    await press(page, '带关闭')
     await press(page, '关闭')
     await expect(field).toBeHidden()
     await expect(calls(page)).toHaveText('sure 新名, close')
@@ -137,10 +140,10 @@ test.describe('a table of 500 rows and 20 columns', () => {
     await expect(firstRow(page)).toContainText('+50.00%')
     await table(page).getByRole('button', { name: '值1', exact: true }).click(up)
     await expect(firstRow(page)).toContainText('债券500')
+    await firstRow(page).click()
+    await expect(calls(page)).toHaveText('债券500')
     await table(page).getByRole('button', { name: '值1', exact: true }).click(up)
     await expect(firstRow(page)).toContainText('债券1')
-    await firstRow(page).click()
-    await expect(calls(page)).toHaveText('债券1')
   })
 
   test('a table that the page sorts keeps its order and reports; a choice in its header is told', async ({ page }) => {
