@@ -30,7 +30,7 @@ tests(
   'unit tests',
   'npx vitest run --reporter=default --reporter=json --outputFile.json=test-results/unit.json',
   'test-results/unit.json',
-  (report) => [report.numPassedTests, report.numFailedTests + report.numFailedTestSuites * (report.numFailedTests ? 0 : 1)],
+  (report) => [report.numPassedTests, report.numFailedTests || report.numFailedTestSuites],
 )
 if (step('build', 'npm run build:tests --silent')) {
   tests('browser tests', 'npx playwright test', 'test-results/journeys.json', ({ stats, errors }) => [

@@ -74,14 +74,15 @@ app.get('/v150/System/imgCode', (context) => {
 app.route('/picture', pictures)
 app.route('/', media)
 
-app.get('/', (context) => context.redirect('/h5/'))
-app.get('/h5', (context) => context.redirect('/h5/'))
+app.on('GET', ['/', '/h5'], (context) => context.redirect(`/h5/${new URL(context.req.url).search}`))
+/** A file under assets has another name whenever it changes. The icon is asked for with every page that opens. */
+const lifetime = (path: string) =>
+  path.includes('/assets/') ? 'public, max-age=31536000, immutable' : path.endsWith('.svg') ? 'max-age=86400' : 'no-cache'
 app.use(
   '/h5/*',
   serveStatic({
     root: 'dist/app',
     rewriteRequestPath: (path) => path.slice('/h5'.length),
-    onFound: (path, context) =>
-      context.header('Cache-Control', path.includes('/assets/') ? 'public, max-age=31536000, immutable' : 'no-cache'),
+    onFound: (path, context) => context.header('Cache-Control', lifetime(path)),
   }),
 )

@@ -48,7 +48,6 @@ const state = () => ({
   /** The channel that the wealth tab is to open with. */
   wealthCurrName: '',
 })
-type State = ReturnType<typeof state>
 
 const useStore = defineStore('app', {
   state,
@@ -66,9 +65,6 @@ const useStore = defineStore('app', {
       audio.edu_id === playinfo.edu_id && [audio.src, audio.originalSrc].includes(playinfo.src),
   },
   actions: {
-    switchState<Name extends keyof State>({ who, data }: { who: Name; data: State[Name] }) {
-      Object.assign(this, { [who]: data })
-    },
     /** Signs the user in, or out when the record has no `uid`. Downloads stay filed under their user. */
     changeUserinfo(user: UserInfo) {
       this.userinfo = user
