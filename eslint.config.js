@@ -26,6 +26,13 @@ export default ts.config(
     files: ['src/**/*.{ts,vue}'],
     rules: {
       'vue/no-v-html': 'error',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: ':matches(ImportDeclaration, ImportExpression)[source.value=/^@.pages./]',
+          message: 'Only main.ts knows the files of pages: hot reload would double what imports one. Pages open by their path.',
+        },
+      ],
       'no-restricted-globals': [
         'error',
         { name: 'fetch', message: only('ask() or $ajax from @/common/ajax') },

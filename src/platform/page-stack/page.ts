@@ -65,6 +65,8 @@ export const keepPlaces = (open: Iterable<Page>): void =>
 export function createPage(id: string, address: string): Page {
   const records = handedRecords.get(id) ?? {}
   handedRecords.delete(id)
+  const scrollTop = places[id] ?? 0
+  delete places[id]
   return shallowReactive({
     ...findEntry(address)!,
     id,
@@ -73,6 +75,6 @@ export function createPage(id: string, address: string): Page {
     hooks: { show: new Set(), hide: new Set(), unload: new Set(), reachBottom: new Set(), pageScroll: new Set(), backPress: new Set() },
     popups: shallowReactive(new Set()),
     drawn: false,
-    scrollTop: places[id] ?? 0,
+    scrollTop,
   })
 }
