@@ -1,8 +1,9 @@
 import type { MemberPlan } from '@/api/usersdata'
 import { CourseSort, GoodsType, OrderType } from '@/common/codes'
 import { Refusal } from './call'
-import { courseRecord, findCourse, isMember, snapUps, type Course } from './catalog'
+import { courseRecord, findCourse, isMember, snapUps, type Course, type SnapUp } from './catalog'
 import { now, when } from './content'
+import { table } from './data'
 import { canJoin, groupIsClosed } from './groups'
 import { pictureAddress } from './pictures/address'
 
@@ -47,6 +48,12 @@ function coursePrice(course: Course, { type, tuan_id }: Wish, uid: number): numb
   return offer
 }
 
+/** How often each snap-up offer was sold. */
+const sales = table<number>('snapUpSales')
+const salesOf = ({ youhuigou_id }: SnapUp) => sales.get(youhuigou_id) ?? 0
+export const placesLeft = (offer: SnapUp): number => offer.number - salesOf(offer)
+export const takePlace = (offer: SnapUp): void => sales.put(offer.youhuigou_id, salesOf(offer) + 1)
+
 /** Refuses what isn't sold, or not to this user. */
 export function findGoods(wish: Wish, uid: number): Goods {
   const { goods_type, goods_id, issue_id, type } = wish
@@ -60,7 +67,7 @@ export function findGoods(wish: Wish, uid: number): Goods {
   if (goods_type === GoodsType.snapUp && bundle) {
     const { title, introduce, price, original_price, start, end, edu_ids } = bundle
     if (when(start) > now()) throw new Refusal('福利活动未开始，请联系群里班主任')
-    if (when(end) <= now()) throw new Refusal('福利活动已结束，请联系群里班主任')
+    if (when(end) <= now() || placesLeft(bundle) <= 0) throw new Refusal('福利活动已结束，请联系群里班主任')
     const { img_list } = courseRecord(findCourse(edu_ids[0]!)!)
     return { title, introduce, img: img_list, goods_sort_name: '优惠购', price_system: original_price, price }
   }

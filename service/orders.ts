@@ -5,7 +5,7 @@ import { Refusal } from './call'
 import { findCourse, memberships, purchases, snapUps } from './catalog'
 import { now } from './content'
 import { table } from './data'
-import { findGoods, plans, type Goods, type Wish } from './goods'
+import { findGoods, plans, takePlace, type Goods, type Wish } from './goods'
 import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
 
 export interface Order extends Wish, Goods {
@@ -94,7 +94,9 @@ export function settle(order_sn: string, coins?: 'android' | 'ios'): void {
     const start = Math.max(now(), memberships.get(uid)?.time_end ?? 0)
     memberships.put(uid, { time_end: start + year })
   } else if (goods_type === GoodsType.snapUp) {
-    for (const edu_id of snapUps.find((bundle) => bundle.youhuigou_id === goods_id)!.edu_ids) purchases.put([uid, edu_id], { time: now() })
+    const offer = snapUps.find((bundle) => bundle.youhuigou_id === goods_id)!
+    for (const edu_id of offer.edu_ids) purchases.put([uid, edu_id], { time: now() })
+    takePlace(offer)
   } else if (type === OrderType.openGroup) tuan_id = openGroup(course!, uid)
   else if (type === OrderType.joinGroup) joinGroup(tuan_id, uid)
   else purchases.put([uid, goods_id], { time: now() })

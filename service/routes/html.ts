@@ -2,14 +2,15 @@ import type { HtmlApi } from '@/api/html'
 import type { Routes } from '../call'
 import { courseRecord, findCourse, snapUps } from '../catalog'
 import { when } from '../content'
+import { placesLeft } from '../goods'
 
 export const html: Routes<HtmlApi> = {
   '/html/youhuigou': ({ issue_id, youhuigou_id }) => {
     const offer = snapUps.find((bundle) => bundle.youhuigou_id === Number(youhuigou_id) && bundle.issue_id === Number(issue_id))
     if (!offer) return { list: [] }
-    const { price, original_price, number, start, end, edu_ids } = offer
+    const { price, original_price, start, end, edu_ids } = offer
     return {
-      info: { price, original_price, number, time_start: when(start), time_end: when(end) },
+      info: { price, original_price, number: placesLeft(offer), time_start: when(start), time_end: when(end) },
       list: edu_ids.map((id) => courseRecord(findCourse(id)!)),
     }
   },
