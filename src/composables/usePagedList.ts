@@ -49,18 +49,19 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   }) as PagedListState<Item>
   let question = 0
 
-  async function load(page: number): Promise<void> {
+  async function load(page: number, pages = 1): Promise<void> {
     const asked = ++question
+    const page_number = size * pages
     state.loading = true
     state.loadkey = state.failed = false
     try {
-      const data = (await ask(toValue(path), { ...toValue(fields), page, page_number: size } as any)) as Partial<PagedList<any>>
+      const data = (await ask(toValue(path), { ...toValue(fields), page, page_number } as any)) as Partial<PagedList<any>>
       if (asked !== question) return
       const items = data.list ?? []
       state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
-      state.page = page
+      state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
       state.total = data.total ?? state.total
-      state.loaded = data.total === undefined ? items.length < size : !items.length || state.list.length >= data.total
+      state.loaded = data.total === undefined ? items.length < page_number : !items.length || state.list.length >= data.total
       state.empty = !state.list.length
     } catch {
       if (asked === question) state.failed = true
@@ -77,10 +78,12 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     if (clear) Object.assign(state, { list: [], page: 0, total: 0, loaded: false, empty: false })
     return load(1)
   }
+  /** Asks again for all that is shown, so that the user keeps his place. */
+  const refresh = (): Promise<void> => load(1, Math.max(1, state.page))
   /** Asks for the next page, unless a request runs or all is here. */
   async function next(): Promise<void> {
     if (state.loadkey) await load(state.page + 1)
   }
-  return Object.assign(state, { reset, next })
+  return Object.assign(state, { reset, refresh, next })
 }
 export type PagedListHandle<Item> = PagedListState<Item> & { reset: (clear?: boolean) => Promise<void>; next: () => Promise<void> }

@@ -4,6 +4,8 @@ import { usePagedList } from '@/composables/usePagedList'
 
 vi.mock('@/common/ajax', () => ({ ask: vi.fn() }))
 
+const items = (from: number, count = 10, total = 20) => ({ list: Array.from({ length: count }, (_, i) => from + i), total })
+
 test('a late answer to an older question does not fall into the list', async () => {
   let answerOld: (data: object) => void = () => {}
   vi.mocked(ask)
@@ -18,7 +20,6 @@ test('a late answer to an older question does not fall into the list', async () 
 })
 
 test('a failed page is asked for again, not skipped', async () => {
-  const items = (from: number) => ({ list: Array.from({ length: 10 }, (_, i) => from + i), total: 20 })
   vi.mocked(ask)
     .mockReset()
     .mockResolvedValueOnce(items(0) as never)
@@ -33,4 +34,18 @@ test('a failed page is asked for again, not skipped', async () => {
   expect(vi.mocked(ask).mock.calls.map(([, fields]) => (fields as { page: number }).page)).toEqual([1, 2, 2])
   expect(feed.list).toHaveLength(20)
   expect(feed.loaded).toBe(true)
+})
+
+test('a list that is asked for again keeps its length, and goes on behind it', async () => {
+  vi.mocked(ask)
+    .mockReset()
+    .mockImplementation((async (_: string, { page, page_number }: Record<string, number>) =>
+      items((page! - 1) * page_number!, page_number, 30)) as never)
+  const feed = usePagedList('/system/roundad', {})
+  await feed.next()
+  await feed.next()
+  await feed.refresh()
+  expect(feed.list).toHaveLength(20)
+  await feed.next()
+  expect(feed.list).toEqual(items(0, 30).list)
 })
