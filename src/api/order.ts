@@ -55,7 +55,7 @@ export interface OpenGroup {
 export interface OrderApi {
   /** Gives the user's open order when he has asked for the same before. */
   '/order/create': Call<
-    { goods_type: GoodsType; goods_id: number | string; type: OrderType; tuan_id?: number | string; issue_id?: number | string },
+    { goods_type: GoodsType; goods_id: number | string; type?: OrderType; tuan_id?: number | string; issue_id?: number | string },
     { info: OrderInfo }
   >
   '/order/isBuyYouhuigou': Call<{ youhuigou_id: number | string }, { buy_state?: boolean }>

@@ -29,9 +29,9 @@ export type OrderPageQuery = NewOrder | UnpaidOrder | MembershipOrder
 
 /** What stands in the address, so that the page finds the order again after a reload. */
 function ids(query: OrderPageQuery) {
-  if ('orderObj' in query && query.orderObj) {
-    const { order_sn, goods_type } = query.orderObj
-    return { order_sn, goods_type }
+  if ('orderObj' in query && query.orderObj?.order_sn) {
+    const { order_sn, goods_type, goods_id: id } = query.orderObj
+    return { order_sn, goods_type, id }
   }
   if (!('vipobj' in query)) return {}
   const { vipobj } = query

@@ -28,10 +28,10 @@ export function usePayment() {
 
   let latest = 0
   /** Tells whether it was paid. A user who never comes back from the provider leaves this open: the next call takes its place. */
-  async function pay(orderInfo: OrderInfo): Promise<boolean> {
+  async function pay(way: PayProvider, orderInfo: OrderInfo): Promise<boolean> {
     const attempt = ++latest
     try {
-      await requestPayment(providerList.value[paytype.value]!, orderInfo)
+      await requestPayment(providerList.value[way]!, orderInfo)
       return true
     } catch (error) {
       if (attempt === latest) tellPaymentFailure(error as Error)

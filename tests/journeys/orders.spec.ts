@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test'
-import { countRequests, expect, field, fillCode, heading, openAt, press, signIn, test, toast, top, type SignedIn } from './app'
+import { countRequests, expect, field, fillCode, heading, openAt, press, register, signIn, test, toast, top, type SignedIn } from './app'
 
 const orderPage = (query: string) => `/pages/index/order/order?${query}`
 const purchaseList = '/pages/my/orderList/orderList'
@@ -87,6 +87,31 @@ test('whatever is lost while paying, there is one order and one charge, and the 
   expect(await ordersOf(user)).toEqual([expect.objectContaining({ state: 2 })])
 })
 
+test('who has paid is never asked to pay again: not when the next page fails to load, nor after a reload', async ({ page }) => {
+  await register(page)
+  await openAt(page, orderPage('ordertype=1&id=104'), '订单确认')
+  await page.route('**/assets/paymentSuccess*', (route) => route.abort(), { times: 1 })
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(toast(page)).toHaveText('支付成功!')
+  await expect(toast(page)).toContainText('加载失败')
+  await press(page, '确认支付')
+  await expect(toast(page)).toHaveText('支付成功!')
+  await page.reload()
+  await expect(heading(page)).toHaveText('支付成功')
+})
+
+test('a payment goes to the provider that it was prepared for', async ({ page }) => {
+  await register(page)
+  await openAt(page, orderPage('ordertype=1&id=105'), '订单确认')
+  await page.route('**/pay/wxpay', async (route) => {
+    await top(page).getByText('支付宝支付').click()
+    await route.continue()
+  })
+  await press(page, '确认支付')
+  await expect(page.getByText('微信支付（演示）')).toBeVisible()
+})
+
 test('coins are taken once, even when the answer to the payment is lost and they would not do for a second one', async ({ page }) => {
   const user = await signIn(page, '13000000052')
   await openAt(page, orderPage('ordertype=1&id=102'), '订单确认')
@@ -147,6 +172,16 @@ test('a membership that the App Store has sold is there at the next opening, alt
   await page.reload()
   await expect(heading(page)).toHaveText('会员购买成功')
   expect((await user.ask('/usersdata/ismember')).ismember).toBe(1)
+})
+
+test('the App Store does not sell a membership that was paid in another place meanwhile', async ({ page }) => {
+  const { ask } = await signIn(page, '13000000054')
+  await page.goto(`./?platform=ios#${orderPage('goods_type=2&id=1')}`)
+  await expect(top(page).getByText('会员价格')).toBeVisible()
+  const [{ order_sn }] = (await ask('/mydata/myorderlist')).list
+  await page.request.post('/provider/pay', { form: await ask('/pay/wxpay', { order_sn }) })
+  await press(page, '确认支付')
+  await expect(heading(page)).toHaveText('会员购买成功')
 })
 
 test('a group that is paid for replaces the order page, and back leads past the order', async ({ page }) => {

@@ -30,7 +30,7 @@ export function useOrder() {
         const { info } = await ask('/order/create', {
           goods_type: isMembership ? GoodsType.membership : ((Number(query.goods_type) || GoodsType.course) as GoodsType),
           goods_id: vipobj?.id || vipobj?.goods_id || query.id || '',
-          type: isMembership ? OrderType.normal : (Number(query.ordertype) as OrderType),
+          type: isMembership ? OrderType.normal : ((Number(query.ordertype) || undefined) as OrderType | undefined),
           tuan_id,
           issue_id: query.issue_id,
         })

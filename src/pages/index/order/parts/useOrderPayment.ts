@@ -1,7 +1,6 @@
 import { computed, ref, type Ref } from 'vue'
-import type { OrderInfo } from '@/api/order'
 import type { MemberPlan } from '@/api/usersdata'
-import { ask, failureText } from '@/common/ajax'
+import { ask, AskError, failureText } from '@/common/ajax'
 import { GoodsType, OrderState, PayProvider } from '@/common/codes'
 import { $showTips } from '@/common/methods'
 import { store } from '@/common/store'
@@ -17,25 +16,24 @@ import type { useOrder } from './useOrder'
 
 export const setPassword = '/pages/other/setpaypassword/setpaypassword'
 
-/** What the pay button does, from the tap to the page that follows. `askPassword` gives nothing when the user changes his mind. */
+/** What the pay button does, from the tap to the page that follows. */
 export function useOrderPayment(
   { order, ordertype, tuan_id, isMembership, failure, load, ready }: ReturnType<typeof useOrder>,
   { plan, planReady }: { plan: Ref<Partial<MemberPlan>>; planReady?: Promise<void> },
-  askPassword: () => Promise<string | undefined>,
+  openKeypad: () => void,
 ) {
   const page = usePage()
   const payment = usePayment()
   const { isIOS, paytype } = payment
-  const { amount_num, issetPay, balanceReady } = useBalance()
+  const { amount_num, issetPay, loadBalance } = useBalance()
   const moveOn = useMoveOn()
-  let isPaid = false
   /** This snap-up offer was bought before. */
   const buy_state = ref(false)
   const amount_flag = computed(() => order.value.price !== undefined && order.value.price <= (amount_num.value ?? 0))
 
-  async function finishPay(): Promise<void> {
-    if (isPaid) return
-    isPaid = true
+  const isPaid = () => order.value.state === OrderState.paid
+  const { start: finishPay } = useOnce(async () => {
+    order.value.state = OrderState.paid
     const { order_sn = '', goods_id = 0, title = '' } = order.value
     store.remove_audiolist(goods_id)
     const { text, path, query } = afterPayment({
@@ -48,47 +46,62 @@ export function useOrderPayment(
       pageType: page.query.pageType,
     })
     await moveOn(text, () => replacePage(path, query))
+  })
+  /** Asks for the order again and moves on when it is paid: an answer may have been lost, or another tab was faster. */
+  async function checkPaid(): Promise<boolean> {
+    await load()
+    if (isPaid()) await finishPay()
+    return isPaid()
   }
 
-  async function payByProvider({ order_sn = '' }: Partial<OrderInfo>): Promise<void> {
+  async function payByProvider(): Promise<void> {
+    const way = paytype.value // the user may choose another one meanwhile
+    const order_sn = order.value.order_sn!
     try {
-      const path = paytype.value === PayProvider.wechat ? '/pay/wxpay' : '/pay/alipay'
-      const payinfo = await ask(path, { order_sn }, { title: '加载中...' })
+      const payinfo = await ask(way === PayProvider.wechat ? '/pay/wxpay' : '/pay/alipay', { order_sn }, { title: '加载中...' })
       if ('paid' in payinfo) return finishPay()
       // The user may come back from the provider without an answer, so the next tap doesn't wait for it.
-      void payment.pay('orderString' in payinfo ? String(payinfo.orderString) : payinfo).then((paid) => void (paid && finishPay()))
+      void payment.pay(way, 'orderString' in payinfo ? String(payinfo.orderString) : payinfo).then((paid) => void (paid && finishPay()))
     } catch (error) {
       notify(failureText(error, '下单失败，请重试'))
     }
   }
 
-  async function payFromBalance({ order_sn = '', price = 0 }: Partial<OrderInfo>): Promise<void> {
-    const [isReady] = await Promise.all([balanceReady(), load()])
-    // An earlier answer may have been lost on its way, and the coins are gone for this very order.
-    if (order.value.state === OrderState.paid) return finishPay()
-    if (!isReady) return
-    const needAmount = price - amount_num.value!
+  async function payFromBalance(): Promise<void> {
+    const needAmount = order.value.price! - amount_num.value!
     const lead = (text: string, path: string, query: QueryValues) => moveOn(text, () => void openPage(path, query), 1500)
     if (needAmount > 0) return lead('Tindel余额不足，正在为您跳转到充值\n页面，请稍后...', '/pages/my/account/account', { needAmount })
     if (!issetPay.value) return lead('检测到您未设置支付密码，即将\n跳转设置...', setPassword, { issetPay: false })
-    const password = await askPassword()
-    if (!password) return
-    try {
-      await ask('/pay/vantel', { order_sn, paypwd: $md5(password), os: getSystem().platform }, { title: '加载中' })
-      await finishPay()
-    } catch (error) {
-      if (failureText(error)) $showTips(failureText(error))
-    }
+    openKeypad()
   }
 
-  const { busy, start: pay } = useOnce(async () => {
-    if (isPaid) return
-    if (buy_state.value) return $showTips('不能重复购买！')
-    if (!(await ready())) return $showTips(failure.value)
-    await planReady
-    if (isIOS && isMembership && plan.value.apple_id) return (await payInApp(order.value.order_sn!)) && finishPay()
-    return paytype.value === PayProvider.balance ? payFromBalance(order.value) : payByProvider(order.value)
+  const { busy, start } = useOnce(async (run: () => Promise<unknown>) => {
+    try {
+      await run()
+    } catch (error) {
+      if (!(error instanceof AskError)) throw error
+      $showTips(error.msg || '网络不通畅，请检查网络')
+    }
   })
+  const pay = () =>
+    start(async () => {
+      if (isPaid()) return finishPay()
+      if (buy_state.value) return $showTips('不能重复购买！')
+      if (!(await ready())) return $showTips(failure.value)
+      await planReady
+      const isInApp = isIOS && isMembership && !!plan.value.apple_id
+      if (!isInApp && paytype.value !== PayProvider.balance) return payByProvider()
+      const [isPaidNow] = await Promise.all([checkPaid(), isInApp || loadBalance()])
+      if (isPaidNow) return
+      if (!isInApp) return payFromBalance()
+      if (await payInApp(order.value.order_sn!)) await finishPay()
+    })
+  const payByAmount = (password: string) =>
+    start(async () => {
+      const { order_sn = '' } = order.value
+      await ask('/pay/vantel', { order_sn, paypwd: $md5(password), os: getSystem().platform }, { title: '加载中' })
+      await finishPay()
+    })
 
-  return { ...payment, amount_num, amount_flag, buy_state, busy, pay }
+  return { ...payment, amount_num, amount_flag, buy_state, busy, pay, payByAmount, checkPaid }
 }
