@@ -2,12 +2,15 @@ import type { WalletApi } from '@/api/wallet'
 import { balanceOf } from '../balances'
 import { Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
+import { ordersOf } from '../orders'
 import { isProvider, provenAccount, userOfAccount } from '../thirdParty'
 import { changeUser, keepPassword } from '../users'
 
 export const wallet: Routes<WalletApi> = {
   '/wallet/amount': ({ system }, { me }) => {
-    const { shop, ...coins } = balanceOf(me().uid)
+    const { uid } = me()
+    ordersOf(uid) // gives back what failed groups have cost
+    const { shop, ...coins } = balanceOf(uid)
     return { vantel: coins[system === 'ios' ? 'ios' : 'android'], shop }
   },
   '/wallet/ispaypwd': (_, { me }) => ({ state: !!me().pay_password }),

@@ -11,8 +11,9 @@ const answer = (page: Page, outcome: '成功' | '失败' | '取消') =>
     .getByRole('button', { name: outcome })
     .click()
 const notice = (page: Page) => page.getByRole('alertdialog')
+const keypad = (page: Page) => top(page).getByRole('dialog', { name: '请输入支付密码' })
 const type = async (page: Page, password: string) => {
-  for (const digit of password) await top(page).getByRole('dialog', { name: '请输入支付密码' }).getByRole('button', { name: digit }).click()
+  for (const digit of password) await keypad(page).getByRole('button', { name: digit }).click()
 }
 const coins = async ({ ask }: SignedIn): Promise<number> => (await ask('/wallet/amount', { system: 'android' })).vantel
 const ordersOf = async ({ ask }: SignedIn): Promise<{ state: number }[]> => (await ask('/mydata/myorderlist', { page: 1 })).list
@@ -122,7 +123,8 @@ test('coins are taken once, even when the answer to the payment is lost and they
 
   await loseAnswer(page, '/pay/vantel')
   await press(page, '确认支付')
-  await type(page, '123456')
+  await expect(keypad(page)).toBeVisible()
+  await page.keyboard.type('123456')
   await expect(toast(page)).toHaveText('网络不通畅，请检查网络')
   await page.reload()
   await expect(top(page).getByText('剩余1.00Tindel，余额不足')).toBeVisible()
