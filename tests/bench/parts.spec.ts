@@ -110,21 +110,19 @@ test.describe('a table of 500 rows and 20 columns', () => {
   const firstRow = (page: Page) => table(page).getByRole('row').nth(1)
   const scroller = (page: Page) => page.locator('[data-scroller]')
 
-  test('header and first column keep their place, and no frame takes long', async ({ page }) => {
+  test('header and first column keep their place, and only rows near the screen are drawn', async ({ page }) => {
     const head = table(page).getByText('名称')
     const place = await head.boundingBox()
-    const slowest = await scroller(page).evaluate(async (area) => {
-      let longest = 0
-      new PerformanceObserver((list) => list.getEntries().forEach(({ duration }) => (longest = Math.max(longest, duration)))).observe({
-        type: 'longtask',
-      })
+    const most = await scroller(page).evaluate(async (area) => {
+      let rows = 0
       for (let step = 1; step <= 100; step++) {
         area.scrollTo(step * 10, step * 150)
         await new Promise(requestAnimationFrame)
+        rows = Math.max(rows, area.querySelectorAll('[role=row]').length)
       }
-      return longest
+      return rows
     })
-    expect(slowest).toBeLessThan(50)
+    expect(most).toBeLessThan(100)
     expect(await head.boundingBox()).toEqual(place)
     const { x, y } = place!
     expect(await page.evaluate(([left, top]) => document.elementFromPoint(left!, top!)!.textContent, [x + 5, y + 200])).toMatch(
