@@ -76,6 +76,6 @@ export default defineConfig(({ isSsrBuild }) => ({
         // What many pages share comes in one file: on a phone each small file costs more than its bytes.
         rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'base', test: /src|icons/, minShareCount: 5 }] } } },
       },
-  server: { watch: { ignored: ['**/data/**', '**/dist/**'] } },
+  server: { port: Number(process.env.PORT) || 8080, watch: { ignored: ['**/data/**', '**/dist/**'] } },
   test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom' },
 }))

@@ -34,8 +34,11 @@ const askForConsent = () =>
     }
   })
 
-/** The page that a link from outside names; empty when the app was simply started. */
-const linkedPage = (): string => (/^#\/pages\//.test(location.hash) && !location.hash.startsWith(`#${home}`) ? location.hash.slice(1) : '')
+/** The page that a link from outside names; empty when the app was simply started, or reloaded where it asks for consent. */
+const linkedPage = (): string => {
+  const path = location.hash.slice(1)
+  return path.startsWith('/pages/') && !path.startsWith(home) && !path.startsWith(treaty) ? path : ''
+}
 let link = ''
 /** What comes once the user has agreed. The guide waits for the first start without a link. */
 export const firstPage = (): string => link || (readStorage('oneopen') ? home : guide)

@@ -33,6 +33,8 @@ test.describe('a new phone', () => {
     await page.getByRole('button', { name: '《隐私政策》' }).click()
     await expect(heading(page)).toHaveText('隐私协议')
     await page.goBack()
+    await expect(heading(page)).toHaveText('用户协议及隐私政策')
+    await page.reload()
     await press(page, '同意')
     await passGuide(page)
     await isHome(page)
