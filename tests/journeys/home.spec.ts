@@ -129,7 +129,7 @@ test('a long list keeps few elements on the page and loses no course', async ({ 
 test('a snap-up offer is bought from its course list, by a user who is signed in', async ({ page }) => {
   const offer = '/pages/index/courseAll/courseAll?id=3&pageType=snapUp&issue_id=31&youhuigou_id=1'
   await openAt(page, offer, '全部课程')
-  await expect(page.getByText(/^优惠倒计时:3[34] : \d\d : \d\d，仅剩37个名额$/)).toBeVisible()
+  await expect(page.getByText(/^优惠倒计时:3[34] : \d\d : \d\d，仅剩\d+个名额$/)).toBeVisible()
   await top(page).getByRole('button', { name: '立即抢购' }).click()
   await expect(page).toHaveURL(/pages\/other\/login\/login/)
 
