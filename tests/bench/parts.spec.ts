@@ -133,6 +133,7 @@ test.describe('a table of 500 rows and 20 columns', () => {
   test('one column is sorted at a time; a second tap clears it', async ({ page }) => {
     const up = { position: { x: 20, y: 4 } }
     const change = table(page).getByRole('button', { name: '涨跌' })
+    await table(page).getByText('代码').click() // has no arrows
     await expect(firstRow(page)).toContainText('债券1')
     await change.click(up)
     await expect(firstRow(page)).toContainText('+50.00%')
