@@ -1,8 +1,17 @@
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import { open, type Database, type Key } from 'lmdb'
 
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? 'data'
-const root = open({ ...(folder && { path: folder }), noSync: true, maxDbs: 200 })
+const path = folder || mkdtempSync(join(tmpdir(), 'korvani-'))
+const root = open({ path, noSync: true, maxDbs: 200 })
+if (!folder) {
+  try {
+    rmSync(path, { recursive: true }) // an open store needs no names for its files, and nothing stays behind however the service ends
+  } catch {} // Windows keeps them
+}
 
 export interface Table<Row, Id extends Key = number> {
   get: (id: Id) => Row | undefined
