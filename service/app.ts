@@ -56,7 +56,6 @@ app.post('/v150/*', async (context) => {
         if (!user) throw new Refusal('请先登录')
         return user
       },
-      platform: context.req.header('OS-SOURCE') === 'ios' ? 'ios' : 'android',
       origin: new URL(context.req.url).origin,
     })
     return context.json({ code: 0, msg: '', data, ...(old && { status: 1 }) })

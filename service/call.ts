@@ -9,7 +9,6 @@ export interface Caller {
   user?: StoredUser
   /** The signed-in user; a guest is refused. */
   me: () => StoredUser
-  platform: 'android' | 'ios'
   /** Where this service is reached, for addresses in its replies. */
   origin: string
 }

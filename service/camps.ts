@@ -1,9 +1,8 @@
 import type { CourseDetailReply } from '@/api/edudata/courses'
 import { CourseType } from '@/common/codes'
-import { isClub, purchases, type Course } from './catalog'
-import { now } from './content'
-
-const day = 24 * 60 * 60
+import { isClub, type Course } from './catalog'
+import { day, now } from './content'
+import { purchases } from './purchases'
 
 /** The days of a camp for one user: it begins when he joins, or some days later, and opens a lesson a day. A club opens at once, for a year. */
 export function campDays(course: Course, uid = 0) {

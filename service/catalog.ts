@@ -1,7 +1,6 @@
 import type { CourseRecord, MorningReadingItem } from '@/api/records'
 import type { CourseType } from '@/common/codes'
-import { content, when, type Moment } from './content'
-import { table } from './data'
+import { content, now, when, type Moment } from './content'
 import { pictureAddress, type PictureSpec } from './pictures/address'
 
 // Courses, lessons, readings and teachers: read from the seed content, never changed by users.
@@ -47,7 +46,7 @@ export interface Course {
   update_state?: string
   catalog: { name: string; lessons: Lesson[] }[]
 }
-export interface Teacher {
+interface Teacher {
   uid: number
   nick_name: string
   slogan: string
@@ -56,14 +55,13 @@ export interface Teacher {
   fans: number
   attestation: 0 | 1
 }
-export interface Reading extends Moment {
+interface Reading extends Moment {
   id: number
   edu_id: number
   topic: string
   title: string
   category: string
   content_time: number
-  clock: string
   click_num: number
   comment_num: number
   collection_num: number
@@ -86,9 +84,9 @@ export interface SnapUp {
 }
 
 export const courses = content<Course[]>('courses')
-export const teachers = content<Teacher[]>('teachers')
+const teachers = content<Teacher[]>('teachers')
 export const readings = content<Reading[]>('readings')
-export const snapUps = content<SnapUp[]>('snapups')
+const snapUps = content<SnapUp[]>('snapups')
 /** What a lesson says: `content` for texts, `wengao` (the transcript) for sounds and videos. */
 export const lessonTexts = new Map(
   content<{ edu_id: number; wengao?: string; content?: string }[]>('lessons').map((text) => [text.edu_id, text]),
@@ -103,6 +101,9 @@ export const findLesson = (edu_id: number): Lesson | undefined =>
   courseOf(edu_id)
     ?.catalog.flatMap(({ lessons }) => lessons)
     .find((lesson) => lesson.edu_id === edu_id)
+export const findReading = (edu_id: number): Reading | undefined => readings.find((reading) => reading.edu_id === edu_id)
+export const findTeacher = (uid: number): Teacher | undefined => teachers.find((teacher) => teacher.uid === uid)
+export const findSnapUp = (youhuigou_id: number): SnapUp | undefined => snapUps.find((offer) => offer.youhuigou_id === youhuigou_id)
 
 /** A trial is the first minutes of a sound or video. */
 export const trialTime = 180
@@ -112,7 +113,7 @@ export const videoAddress = (edu_id: number, trial = false): string => `/video/$
 
 export function courseRecord(course: Course): CourseRecord {
   const { edu_id, type, sort_id, top_sort_id, title, introduce, picture, activity, trial, youhuigou_id = 0 } = course
-  const runs = !!activity.type && when(activity) * 1000 > Date.now()
+  const runs = !!activity.type && when(activity) > now()
   return {
     edu_id,
     type,
@@ -136,7 +137,7 @@ export function courseRecord(course: Course): CourseRecord {
     pintuan: runs && activity.type === 2 ? 1 : 0,
     xianshigou: runs && activity.type === 1 ? 1 : 0,
     is_youhuigou: youhuigou_id ? 1 : 0,
-    issue_id: snapUps.find((bundle) => bundle.youhuigou_id === youhuigou_id)?.issue_id ?? 0,
+    issue_id: findSnapUp(youhuigou_id)?.issue_id ?? 0,
     youhuigou_id,
   }
 }
@@ -159,16 +160,3 @@ export function readingItem(reading: Reading): MorningReadingItem {
     status,
   }
 }
-
-/** Who has bought which course. */
-export const purchases = table<{ time: number }, [uid: number, edu_id: number]>('purchases')
-/** Until when a user is a member, in Unix seconds. */
-export const memberships = table<{ time_end: number }>('memberships', () =>
-  content<{ uid: number; ismember: number }[]>('users')
-    .filter(({ ismember }) => ismember)
-    .map(({ uid }) => [uid, { time_end: when({ in: 200 * 24 * 3600 }) }]),
-)
-
-export const isMember = (uid = 0): boolean => (memberships.get(uid)?.time_end ?? 0) * 1000 > Date.now()
-/** Whether a user may learn all of a course: bought, or free of charge. */
-export const owns = (uid = 0, { edu_id, price }: Course): boolean => price === 0 || !!purchases.get([uid, edu_id])

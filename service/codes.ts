@@ -34,7 +34,7 @@ export function pictureCode(key: string): string {
 }
 
 /** What a code from a text message allows. */
-export type Purpose = 'login' | 'register' | 'bind' | 'password' | 'payPassword' | 'oldPhone' | 'newPhone' | 'alipay' | 'cancel'
+type Purpose = 'login' | 'register' | 'bind' | 'password' | 'payPassword' | 'oldPhone' | 'newPhone' | 'alipay' | 'cancel'
 
 /** The picture code serves until it ends, so that a lost message can be asked for again. */
 export function sendCode(purpose: Purpose, mobile: string, { imgcode, imgcodekey }: PictureCode): object {

@@ -9,7 +9,7 @@ import { users } from './users'
 // What people write in the community, and how they present themselves there.
 
 /** What the community knows of a user beside the account. */
-export interface Profile {
+interface Profile {
   uid: number
   gender: number
   /** Verified. */
@@ -76,7 +76,7 @@ export interface Comment {
   create_time: number
 }
 
-export interface Topic {
+interface Topic {
   tag_id: number
   name: string
   /** 3 is a stock. */

@@ -8,10 +8,14 @@ export interface Moment {
   ago?: number
   in?: number
 }
+export const day = 24 * 60 * 60
 export const now = (): number => Math.floor(Date.now() / 1000)
 const start = now()
-/** A moment as Unix seconds. It stays the same for as long as the service runs. */
-export const when = ({ ago = 0, in: ahead = 0 }: Moment): number => start - ago + ahead
+/** A moment as Unix seconds. Every 24 hours it moves on by a day: however long the service runs, something is still to come. */
+export function when({ ago = 0, in: ahead = 0 }: Moment): number {
+  const days = Math.floor((now() - start) / day)
+  return start + days * day - ago + ahead
+}
 
 /** YYYY-MM-DD of a time in Unix seconds. */
 export const dateText = (time: number): string => new Date(time * 1000).toLocaleDateString('sv')

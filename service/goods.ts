@@ -1,11 +1,12 @@
 import type { MemberPlan } from '@/api/usersdata'
 import { CourseSort, GoodsType, OrderType } from '@/common/codes'
 import { Refusal } from './call'
-import { courseRecord, findCourse, isMember, snapUps, type Course, type SnapUp } from './catalog'
+import { courseRecord, findCourse, findSnapUp, type Course, type SnapUp } from './catalog'
 import { now, when } from './content'
 import { table } from './data'
 import { canJoin, groupIsClosed } from './groups'
 import { pictureAddress } from './pictures/address'
+import { isMember } from './purchases'
 
 // What can be ordered, and at which price.
 
@@ -63,8 +64,8 @@ export function findGoods(wish: Wish, uid: number): Goods {
     const img = pictureAddress('membership', { kind: 'square', title: '会员', palette: 'night', scene: 'rings' })
     return { title, introduce: '一年内享会员价与会员专属内容', img, goods_sort_name: '会员', price_system: price, price }
   }
-  const bundle = snapUps.find((bundle) => bundle.youhuigou_id === goods_id && bundle.issue_id === issue_id)
-  if (goods_type === GoodsType.snapUp && bundle) {
+  const bundle = findSnapUp(goods_id)
+  if (goods_type === GoodsType.snapUp && bundle?.issue_id === issue_id) {
     const { title, introduce, price, original_price, start, end, edu_ids } = bundle
     if (when(start) > now()) throw new Refusal('福利活动未开始，请联系群里班主任')
     if (when(end) <= now() || placesLeft(bundle) <= 0) throw new Refusal('福利活动已结束，请联系群里班主任')

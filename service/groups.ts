@@ -1,7 +1,8 @@
 import type { OpenGroup } from '@/api/order'
-import { courses, courseRecord, purchases, type Course } from './catalog'
-import { now, when } from './content'
+import { courseRecord, findCourse, type Course } from './catalog'
+import { day, now, when } from './content'
 import { table } from './data'
+import { purchases } from './purchases'
 import { users } from './users'
 
 // Group purchases: one user opens a group at the group price, and all may learn once enough have joined.
@@ -20,7 +21,7 @@ const groups = table<Group>('groups')
 const isComplete = ({ members, number }: Group) => members.length >= number
 const isOpen = (group: Group) => !isComplete(group) && group.time_end > now()
 
-export type GroupState = 'open' | 'complete' | 'failed'
+type GroupState = 'open' | 'complete' | 'failed'
 export function groupState(tuan_id: number): GroupState {
   const group = groups.get(tuan_id)!
   return isComplete(group) ? 'complete' : isOpen(group) ? 'open' : 'failed'
@@ -38,7 +39,7 @@ export const canJoin = (tuan_id: number, uid: number): boolean => {
 
 export function openGroup({ edu_id, activity }: Course, uid: number): number {
   const tuan_id = Math.max(1000, ...groups.all().map((group) => group.tuan_id)) + 1
-  const time_end = Math.min(when(activity), now() + 24 * 60 * 60)
+  const time_end = Math.min(when(activity), now() + day)
   groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid] })
   return tuan_id
 }
@@ -50,16 +51,17 @@ export function joinGroup(tuan_id: number, uid: number): void {
   if (isComplete({ ...group, members })) for (const member of members) purchases.put([member, group.edu_id], { time: now() })
 }
 
-export const openGroupsOf = (edu_id: number): OpenGroup[] =>
-  groups
+/** They always wait for company where a group purchase is on. */
+const leaders = [60057, 60058, 60059, 60060]
+
+export function openGroupsOf(edu_id: number): OpenGroup[] {
+  const course = findCourse(edu_id)
+  if (course && courseRecord(course).pintuan) for (const leader of leaders) if (!waitingGroup(leader, edu_id)) openGroup(course, leader)
+  return groups
     .all()
     .filter((group) => group.edu_id === edu_id && isOpen(group))
     .map(({ tuan_id, number, time_end, members }) => {
       const { head_img, nick_name } = users.get(members[0]!)!
       return { tuan_id, head_img, nick_name, number, count: members.length, time_end }
     })
-
-// Somebody always waits for company where a group purchase is on.
-const leaders = [60057, 60058, 60059, 60060]
-for (const course of courses.filter((course) => courseRecord(course).pintuan))
-  for (const leader of leaders.slice(openGroupsOf(course.edu_id).length)) openGroup(course, leader)
+}

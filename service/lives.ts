@@ -1,11 +1,11 @@
 import type { LiveDetail, LiveRecord, LiveState } from '@/api/edudata/live'
-import { teachers, videoAddress } from './catalog'
+import { findTeacher, videoAddress } from './catalog'
 import { content, when, type Moment } from './content'
 import { table } from './data'
 import { follows } from './marks'
 import { pictureAddress, type PictureSpec } from './pictures/address'
 
-export interface Live extends Moment {
+interface Live extends Moment {
   live_id: number
   title: string
   introduce: string
@@ -29,8 +29,8 @@ function startOf(live: Live): Date {
   const start = new Date(when(live) * 1000)
   const [hour, minute] = live.clock?.split(':').map(Number) ?? [start.getHours(), start.getMinutes() < 30 ? 0 : 30]
   start.setHours(hour!, minute, 0, 0)
-  // The hour can have passed already on the day that the service started.
-  if (live.in && start.getTime() < when({}) * 1000) start.setDate(start.getDate() + 1)
+  // That hour can be over already, or only minutes away.
+  if (live.in && start.getTime() < when({ in: 3600 }) * 1000) start.setDate(start.getDate() + 1)
   return start
 }
 
@@ -59,7 +59,7 @@ export function liveRecord(live: Live): LiveRecord {
 export function liveDetail(live: Live, origin: string, viewer = 0): LiveDetail {
   const { live_id, title, intro, price, sign_count, picture, teacher_id, content } = live
   const live_state = stateOf(live)
-  const { nick_name, slogan, profile } = teachers.find(({ uid }) => uid === teacher_id)!
+  const { nick_name, slogan, profile } = findTeacher(teacher_id)!
   const start = startOf(live)
   return {
     ...{ title, intro, price, sign_count, live_state, content },
@@ -70,7 +70,7 @@ export function liveDetail(live: Live, origin: string, viewer = 0): LiveDetail {
     group_qrcode: '/picture/qr/korvani-service-account.svg',
     userinfo: {
       ...{ nick_name, slogan, profile, account_id: teacher_id },
-      head_img: `/picture/avatar/${teacher_id}.svg`,
+      head_img: pictureAddress(teacher_id, { kind: 'avatar' }),
       is_follow: !!follows.get([viewer, teacher_id]),
     },
   }

@@ -1,6 +1,6 @@
 import type { NotifyRecord } from '@/api/mydata'
 import { NotifyType } from '@/common/codes'
-import { now } from './content'
+import { day, now } from './content'
 import { table } from './data'
 import { users } from './users'
 
@@ -11,7 +11,6 @@ interface Message extends NotifyRecord {
 }
 
 const hour = 3600
-const day = 24 * hour
 const samples: [type: NotifyType, title: string, ago: number, state: 0 | 1][] = [
   [NotifyType.comment, '评论了你的帖子：“记账第三个月，终于知道钱去哪了，谢谢分享”', 2 * hour, 0],
   [NotifyType.like, '赞同了你的回答', 5 * hour, 0],

@@ -1,12 +1,14 @@
 import type { PurchaseOrder } from '@/api/order'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
+import type { PlatformName } from '@/platform/system'
 import { addCoins } from './balances'
 import { Refusal } from './call'
-import { findCourse, memberships, purchases, snapUps } from './catalog'
-import { now } from './content'
+import { findCourse, findSnapUp } from './catalog'
+import { day, now } from './content'
 import { table } from './data'
 import { findGoods, plans, takePlace, type Goods, type Wish } from './goods'
 import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
+import { memberships, purchases } from './purchases'
 
 export interface Order extends Wish, Goods {
   /** Begins with the time, so that orders stand in their sequence. */
@@ -15,12 +17,12 @@ export interface Order extends Wish, Goods {
   state: OrderState
   time_pay_end: number
   /** Whose coins have paid. */
-  coins?: 'android' | 'ios'
+  coins?: PlatformName
 }
 const orders = table<Order, string>('orders')
 
 const timeToPay = 2 * 60 * 60
-const year = 365 * 24 * 60 * 60
+const year = 365 * day
 
 /** A group that didn't fill up in time has failed: coins go back to who paid with them. */
 function afterGroup(order: Order): Order {
@@ -84,7 +86,7 @@ export function payableOrder(order_sn: string, uid: number): Order {
 }
 
 /** Marks an order as paid and hands over the goods: once, however often it is told. */
-export function settle(order_sn: string, coins?: 'android' | 'ios'): void {
+export function settle(order_sn: string, coins?: PlatformName): void {
   const order = findOrder(order_sn)
   const { uid, type, goods_type, goods_id, state } = order
   if (state === OrderState.paid || state === OrderState.groupFailed) return
@@ -94,7 +96,7 @@ export function settle(order_sn: string, coins?: 'android' | 'ios'): void {
     const start = Math.max(now(), memberships.get(uid)?.time_end ?? 0)
     memberships.put(uid, { time_end: start + year })
   } else if (goods_type === GoodsType.snapUp) {
-    const offer = snapUps.find((bundle) => bundle.youhuigou_id === goods_id)!
+    const offer = findSnapUp(goods_id)!
     for (const edu_id of offer.edu_ids) purchases.put([uid, edu_id], { time: now() })
     takePlace(offer)
   } else if (type === OrderType.openGroup) tuan_id = openGroup(course!, uid)
@@ -117,7 +119,7 @@ export function deleteOrder(order_sn: string, uid: number): void {
 /** An order as the purchase list shows it. */
 export function purchaseOrder(order: Order): PurchaseOrder {
   const { order_sn, goods_id, goods_type, goods_sort_name, title, introduce, img, price, type, state, tuan_id, time_pay_end } = order
-  const bundle = goods_type === GoodsType.snapUp ? snapUps.find((bundle) => bundle.youhuigou_id === goods_id) : undefined
+  const bundle = goods_type === GoodsType.snapUp ? findSnapUp(goods_id) : undefined
   const single = bundle?.edu_ids.length === 1 ? findCourse(bundle.edu_ids[0]!) : undefined
   return {
     order_sn,

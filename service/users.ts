@@ -2,9 +2,10 @@ import { randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto
 import type { UserInfo } from '@/api/records'
 import { isPhone, privatePhone } from '@/common/filters'
 import { Refusal } from './call'
-import { md5 } from './md5'
 import { content } from './content'
 import { table } from './data'
+import { md5 } from './md5'
+import { pictureAddress } from './pictures/address'
 
 export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
   uid: number
@@ -52,7 +53,7 @@ const newLastTime = () => randomInt(2 ** 48 - 1)
 export const users = table<StoredUser>('users', () => {
   const password = keepPassword(md5('korvani1'))
   const payPassword = keepPassword(md5('123456'))
-  return content<SeedUser[]>('users').map(({ uid, nick_name, head_img = `/picture/avatar/${uid}.svg`, profile, level }, i) => [
+  return content<SeedUser[]>('users').map(({ uid, nick_name, head_img = pictureAddress(uid, { kind: 'avatar' }), profile, level }, i) => [
     uid,
     {
       uid,

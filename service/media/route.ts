@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { findCourse, findLesson, readings, trialTime } from '../catalog'
+import { findCourse, findLesson, findReading, trialTime } from '../catalog'
 import loop from './loop.mp4?inline'
 import { melody, rate, wavHeader } from './melody'
 
@@ -34,7 +34,7 @@ export const media = new Hono()
 media.get('/sound/:name{[0-9]+(-trial)?\\.wav}', (context) => {
   const name = context.req.param('name')
   const id = Number.parseInt(name)
-  const item = readings.find(({ edu_id }) => edu_id === id) ?? findLesson(id) ?? findCourse(id)
+  const item = findReading(id) ?? findLesson(id) ?? findCourse(id)
   if (!item?.content_time) return context.notFound()
   const samples = rate * (name.includes('trial') ? Math.min(trialTime, item.content_time) : item.content_time)
   const header = wavHeader(samples)

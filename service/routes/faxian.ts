@@ -1,7 +1,7 @@
 import type { FaxianApi } from '@/api/faxian'
 import { FindState } from '@/common/codes'
 import { Refusal, type Routes } from '../call'
-import { findCourse, teachers } from '../catalog'
+import { findCourse, findTeacher } from '../catalog'
 import { items, type StoredItem } from '../community'
 import { now } from '../content'
 import { dismissals, follows, likes, toggle } from '../marks'
@@ -14,7 +14,7 @@ function itemOf(fid: string) {
 
 const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number) => findCourse(edu_id)?.teacher_id === uid
 
-export const faxian: Routes<FaxianApi> = {
+export const faxianRoutes: Routes<FaxianApi> = {
   '/faxian/like': ({ fid }, { me }) => {
     const item = itemOf(fid)
     const isLiked = toggle(likes, me().uid, 2, item.fid)
@@ -44,7 +44,7 @@ export const faxian: Routes<FaxianApi> = {
     return {}
   },
   '/?s=Faxian/addFollow': ({ account_id }, { me }) => {
-    const teacher = teachers.find(({ uid }) => uid === Number(account_id))
+    const teacher = findTeacher(Number(account_id))
     if (!teacher) throw new Refusal('没有这位老师')
     toggle(follows, me().uid, teacher.uid)
     return {}

@@ -1,13 +1,13 @@
 import type { HtmlApi } from '@/api/html'
 import type { Routes } from '../call'
-import { courseRecord, findCourse, snapUps } from '../catalog'
+import { courseRecord, findCourse, findSnapUp } from '../catalog'
 import { when } from '../content'
 import { placesLeft } from '../goods'
 
-export const html: Routes<HtmlApi> = {
+export const htmlRoutes: Routes<HtmlApi> = {
   '/html/youhuigou': ({ issue_id, youhuigou_id }) => {
-    const offer = snapUps.find((bundle) => bundle.youhuigou_id === Number(youhuigou_id) && bundle.issue_id === Number(issue_id))
-    if (!offer) return { list: [] }
+    const offer = findSnapUp(Number(youhuigou_id))
+    if (offer?.issue_id !== Number(issue_id)) return { list: [] }
     const { price, original_price, start, end, edu_ids } = offer
     return {
       info: { price, original_price, number: placesLeft(offer), time_start: when(start), time_end: when(end) },

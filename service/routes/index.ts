@@ -1,50 +1,50 @@
 import type { Api } from '@/api'
 import type { Routes } from '../call'
-import { courseCommentRoutes } from './edudata/comments'
-import { courseRoutes } from './edudata/courses'
-import { examRoutes } from './edudata/exams'
-import { lessonRoutes } from './edudata/lessons'
-import { courseLists } from './edudata/lists'
-import { live } from './edudata/live'
+import { courseCommentsRoutes } from './edudata/comments'
+import { coursesRoutes } from './edudata/courses'
+import { examsRoutes } from './edudata/exams'
+import { lessonsRoutes } from './edudata/lessons'
+import { courseListsRoutes } from './edudata/lists'
+import { liveRoutes } from './edudata/live'
 import { progressRoutes } from './edudata/progress'
-import { readingRoutes } from './edudata/readings'
-import { faxian } from './faxian'
-import { html } from './html'
-import { integral } from './integral'
-import { licai } from './licai'
-import { my } from './my'
-import { mydata } from './mydata'
-import { search } from './search'
-import { order } from './order'
-import { pay } from './pay'
-import { system } from './system'
-import { upload } from './upload'
+import { readingsRoutes } from './edudata/readings'
+import { faxianRoutes } from './faxian'
+import { htmlRoutes } from './html'
+import { integralRoutes } from './integral'
+import { licaiRoutes } from './licai'
+import { myRoutes } from './my'
+import { mydataRoutes } from './mydata'
+import { orderRoutes } from './order'
+import { payRoutes } from './pay'
+import { searchRoutes } from './search'
+import { systemRoutes } from './system'
+import { uploadRoutes } from './upload'
 import { usersRoutes } from './users'
-import { usersdata } from './usersdata'
-import { wallet } from './wallet'
+import { usersdataRoutes } from './usersdata'
+import { walletRoutes } from './wallet'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
-  ...courseCommentRoutes,
-  ...courseLists,
-  ...courseRoutes,
-  ...examRoutes,
-  ...faxian,
-  ...html,
-  ...integral,
-  ...lessonRoutes,
-  ...licai,
-  ...live,
-  ...my,
-  ...mydata,
-  ...order,
-  ...pay,
+  ...courseCommentsRoutes,
+  ...courseListsRoutes,
+  ...coursesRoutes,
+  ...examsRoutes,
+  ...faxianRoutes,
+  ...htmlRoutes,
+  ...integralRoutes,
+  ...lessonsRoutes,
+  ...licaiRoutes,
+  ...liveRoutes,
+  ...myRoutes,
+  ...mydataRoutes,
+  ...orderRoutes,
+  ...payRoutes,
   ...progressRoutes,
-  ...readingRoutes,
-  ...search,
-  ...system,
-  ...upload,
+  ...readingsRoutes,
+  ...searchRoutes,
+  ...systemRoutes,
+  ...uploadRoutes,
   ...usersRoutes,
-  ...usersdata,
-  ...wallet,
+  ...usersdataRoutes,
+  ...walletRoutes,
 }

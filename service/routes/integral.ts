@@ -13,7 +13,7 @@ const points: Record<number, number> = {
   [PointsTask.collect]: 2,
 }
 
-export const integral: Routes<IntegralApi> = {
+export const integralRoutes: Routes<IntegralApi> = {
   '/Integral/addIntegral': ({ task_id }, { me }) => {
     me()
     return { integral: points[Number(task_id)] ?? 0 }

@@ -20,6 +20,6 @@ const bonds: BondRow[] = content<{ bonds: Bond[] }>('bonds').bonds.map((bond) =>
   ths_maturity_date_cbond: dateText(when(bond.ths_maturity_date_cbond)),
 }))
 
-export const licai: Routes<LicaiApi> = {
+export const licaiRoutes: Routes<LicaiApi> = {
   '/licai/cbondList': (fields) => paged(bonds, fields),
 }

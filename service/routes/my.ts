@@ -12,7 +12,7 @@ const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
 
 const feedback = table<{ content: string }, [uid: number, time: number]>('feedback')
 
-export const my: Routes<MyApi> = {
+export const myRoutes: Routes<MyApi> = {
   '/my/browsing': ({ type, obj_id }, { me }) => {
     visits.put([me().uid, Number(type), obj_id], { type: Number(type), obj_id, time: now() })
     return {}

@@ -13,7 +13,7 @@ import { orderInfo } from './order'
 const provedAt = new Map<number, number>()
 const halfHour = 1800
 
-export const mydata: Routes<MydataApi> = {
+export const mydataRoutes: Routes<MydataApi> = {
   '/mydata/notify': (_, { me }) => ({ list: latestMessages(me().uid) }),
 
   '/mydata/updatepassword': ({ passwd, code }, { me }) => {

@@ -19,7 +19,7 @@ export const orderInfo = ({ order_sn, goods_id, title, img, introduce, price, pr
   state,
 })
 
-export const order: Routes<OrderApi> = {
+export const orderRoutes: Routes<OrderApi> = {
   '/order/create': ({ goods_type, goods_id, type, tuan_id, issue_id }, { me }) => {
     const wish = {
       goods_type: (Number(goods_type) || GoodsType.course) as GoodsType,

@@ -1,7 +1,7 @@
 import type { PayApi } from '@/api/pay'
 import type { MemberPlan } from '@/api/usersdata'
 import { GoodsType, OrderState } from '@/common/codes'
-import { addCoins, balanceOf } from '../balances'
+import { addCoins, balanceOf, platformOf } from '../balances'
 import { Refusal, type Routes } from '../call'
 import { table } from '../data'
 import { plans } from '../goods'
@@ -19,7 +19,7 @@ function prepare(order_sn: string, uid: number) {
   return order.price === 0 || order.state === OrderState.paid ? undefined : preparePayment(order)
 }
 
-export const pay: Routes<PayApi> = {
+export const payRoutes: Routes<PayApi> = {
   '/pay/wxpay': ({ order_sn }, { me }) => prepare(order_sn, me().uid) ?? { paid: 1 },
   '/pay/alipay': ({ order_sn }, { me }) => {
     const fields = prepare(order_sn, me().uid)
@@ -29,11 +29,11 @@ export const pay: Routes<PayApi> = {
     const { uid, pay_password } = me()
     const { state, price } = payableOrder(order_sn, uid)
     if (state === OrderState.paid) return {}
-    const kind = os === 'ios' ? 'ios' : 'android'
+    const platform = platformOf(os)
     if (!isPassword(paypwd, pay_password)) throw new Refusal('支付密码错误')
-    if (balanceOf(uid)[kind] < price) throw new Refusal('余额不足')
-    addCoins(uid, kind, -price)
-    settle(order_sn, kind)
+    if (balanceOf(uid)[platform] < price) throw new Refusal('余额不足')
+    addCoins(uid, platform, -price)
+    settle(order_sn, platform)
     return {}
   },
   '/pay/apple': ({ receipt_data, order_sn }, { me }) => {

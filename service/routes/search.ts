@@ -1,109 +1,9 @@
-import type { SearchApi, SearchResult } from '@/api/search'
-import { CourseSort, CourseType, FindType } from '@/common/codes'
+import type { SearchApi } from '@/api/search'
 import { paged, type Routes } from '../call'
-import { courseRecord, courses, isClub, readingItem, readings, teachers, type Course } from '../catalog'
-import { findItem, isPublic, items, profiles, topics } from '../community'
-import { content } from '../content'
 import { table } from '../data'
-import { lives, stateOf } from '../lives'
-import { follows } from '../marks'
-import { pictureAddress } from '../pictures/address'
-import { users } from '../users'
+import { channels } from '../search'
 
 const hotWords = '基金 应急金 记账 指数基金 可转债 保险 存钱 定投 信用卡 资产配置 养老 房贷 税 防骗'.split(' ')
-
-interface Bond {
-  codes: string
-  code: string
-  ths_convertible_debt_short_name_cbond: string
-  holder: { ths_holder_name_cbond: string }[]
-}
-const { bonds } = content<{ bonds: Bond[] }>('bonds')
-
-/** The records that hold all words of the question, those with the words in their title first. */
-function find<Row>(rows: Row[], question: string, texts: (row: Row) => [title: string, ...more: string[]]): Row[] {
-  const words = question.toLowerCase().split(/\s+/).filter(Boolean)
-  const holds = (text: string) => words.every((word) => text.toLowerCase().includes(word))
-  const found = rows.filter((row) => holds(texts(row).join(' ')))
-  const first = new Set(found.filter((row) => holds(texts(row)[0])))
-  return [...first, ...found.filter((row) => !first.has(row))]
-}
-
-type Search = (question: string, viewer?: number) => SearchResult[]
-const ofCourses =
-  (isWanted: (course: Course) => boolean): Search =>
-  (question) =>
-    find(
-      courses.filter((course) => !isClub(course) && isWanted(course)),
-      question,
-      ({ title, introduce, details, teacher_id, catalog }) => {
-        const { nick_name = '', profession = '' } = teachers.find(({ uid }) => uid === teacher_id) ?? {}
-        const lessons = catalog.flatMap((chapter) => chapter.lessons.map((lesson) => lesson.title))
-        return [title, introduce, details.replace(/<[^>]+>/g, ''), nick_name, profession, ...lessons]
-      },
-    ).map(courseRecord)
-const ofLives: Search = (question) =>
-  find(lives, question, ({ title, introduce, intro }) => [title, introduce, intro]).map((live) => ({
-    edu_id: 0,
-    live_id: live.live_id,
-    type: stateOf(live) === '已结束' ? CourseType.replay : CourseType.live,
-    sort_id: CourseSort.course,
-    title: live.title,
-    introduce: live.introduce,
-    img_list: pictureAddress(`live${live.live_id}`, live.picture),
-    click_num: live.sign_count,
-  }))
-const ofItems =
-  (type: FindType): Search =>
-  (question, viewer) =>
-    find(
-      items.all().filter((item) => item.type === type && isPublic(item)),
-      question,
-      ({ title, content_words, tags = [] }) => [title, content_words, ...tags.map((tag) => topics.get(tag)?.name ?? '')],
-    ).map((item) => findItem(item, viewer))
-
-/** By their `channel_id`, which counts from 1. */
-const channels: [name: string, search: Search][] = [
-  [
-    '课程',
-    (question) => [
-      ...ofCourses(({ sort_id }) => sort_id === CourseSort.free || sort_id === CourseSort.course)(question),
-      ...ofLives(question),
-    ],
-  ],
-  ['听书', ofCourses(({ sort_id }) => sort_id === CourseSort.book)],
-  ['视频', ofCourses(({ sort_id }) => sort_id === CourseSort.video)],
-  [
-    '晨读',
-    (question) => find(readings, question, ({ title, topic, category, wengao }) => [title, topic, category, wengao]).map(readingItem),
-  ],
-  ['帖子', ofItems(FindType.post)],
-  ['文章', ofItems(FindType.article)],
-  ['回答', ofItems(FindType.answer)],
-  ['问题', ofItems(FindType.question)],
-  [
-    '用户',
-    (question, viewer = 0) =>
-      find(
-        users.all().map(({ uid, nick_name, head_img, profile = '' }) => {
-          const { slogan = '', attestation = false } = profiles.get(uid) ?? {}
-          return { uid, nick_name, head_img, slogan, profile, attestation, isFollow: !!follows.get([viewer, uid]) }
-        }),
-        question,
-        ({ nick_name, slogan, profile }) => [nick_name, slogan, profile],
-      ),
-  ],
-  [
-    '理财',
-    (question) =>
-      find(bonds, question, ({ code, holder, ...bond }) => [
-        `${bond.ths_convertible_debt_short_name_cbond} ${code}`,
-        ...holder.map(({ ths_holder_name_cbond }) => ths_holder_name_cbond),
-      ]).map(({ codes, code, ths_convertible_debt_short_name_cbond }) => ({
-        ...{ codes, code, ths_convertible_debt_short_name_cbond, type: '可转债', bond_type: '可转债' },
-      })),
-  ],
-]
 
 const history = table<{ uid: number; text: string; time: number }, [uid: number, text: string]>('searches')
 const historyOf = (uid?: number) =>
@@ -114,7 +14,7 @@ const historyOf = (uid?: number) =>
 /** Users whose results page has just asked for the channels: what it asks next is a search, everything else a suggestion. */
 const searching = new Set<number>()
 
-export const search: Routes<SearchApi> = {
+export const searchRoutes: Routes<SearchApi> = {
   '/search/tags': () => {
     const from = Math.floor(Math.random() * hotWords.length)
     return { list: [...hotWords.slice(from), ...hotWords.slice(0, from)].slice(0, 8).map((name) => ({ name })) }

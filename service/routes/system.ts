@@ -34,7 +34,7 @@ const navs = [
   { title: '积分商城', icon: 'violet/gift-fill', path: '/pages/my/pointsMall/pointsMall' },
 ]
 
-export const system: Routes<SystemApi> = {
+export const systemRoutes: Routes<SystemApi> = {
   '/system/appWgt': () => ({ url: '', digest: '' }),
   '/system/setting': () => ({ navs: navs.map(({ icon, ...entry }) => ({ ...entry, icon: `/picture/entry/${icon}.svg` })) }),
   '/system/roundad': () => ({

@@ -2,6 +2,6 @@ import type { UploadApi } from '@/api/upload'
 import type { Routes } from '../call'
 import { uploadToken } from '../uploads'
 
-export const upload: Routes<UploadApi> = {
+export const uploadRoutes: Routes<UploadApi> = {
   '/api/qiniutoken': (_, { me }) => ({ token: uploadToken(me().uid) }),
 }

@@ -1,10 +1,10 @@
 import type { UsersdataApi } from '@/api/usersdata'
 import { Refusal, type Routes } from '../call'
-import { isMember, memberships } from '../catalog'
 import { plans } from '../goods'
+import { isMember, memberships } from '../purchases'
 import { findByMobile, systemCode, users, type StoredUser } from '../users'
 
-export const usersdata: Routes<UsersdataApi> = {
+export const usersdataRoutes: Routes<UsersdataApi> = {
   '/Usersdata/inviteuserinfo': ({ code }) => {
     const hasCode = ({ uid, mobile, custom_code }: StoredUser) =>
       mobile && [custom_code, systemCode(uid)].some((own) => own?.toUpperCase() === code.toUpperCase())

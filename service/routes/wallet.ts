@@ -1,17 +1,16 @@
 import type { WalletApi } from '@/api/wallet'
-import { balanceOf } from '../balances'
+import { balanceOf, platformOf } from '../balances'
 import { Refusal, type Routes } from '../call'
 import { takeCode } from '../codes'
 import { ordersOf } from '../orders'
 import { isProvider, provenAccount, userOfAccount } from '../thirdParty'
 import { changeUser, keepPassword } from '../users'
 
-export const wallet: Routes<WalletApi> = {
+export const walletRoutes: Routes<WalletApi> = {
   '/wallet/amount': ({ system }, { me }) => {
     const { uid } = me()
     ordersOf(uid) // gives back what failed groups have cost
-    const { shop, ...coins } = balanceOf(uid)
-    return { vantel: coins[system === 'ios' ? 'ios' : 'android'], shop }
+    return { vantel: balanceOf(uid)[platformOf(system)] }
   },
   '/wallet/ispaypwd': (_, { me }) => ({ state: !!me().pay_password }),
   '/wallet/editpaypwd': ({ code, paypwd }, { me }) => {

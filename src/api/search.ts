@@ -23,7 +23,7 @@ export interface SearchMoneyItem {
   codes: string
 }
 /** A broadcast among the courses. */
-export type LiveEntry = Pick<CourseRecord, 'edu_id' | 'live_id' | 'type' | 'sort_id' | 'title' | 'introduce' | 'img_list' | 'click_num'>
+type LiveEntry = Pick<CourseRecord, 'edu_id' | 'live_id' | 'type' | 'sort_id' | 'title' | 'introduce' | 'img_list' | 'click_num'>
 export type SearchResult = LiveEntry | CourseRecord | MorningReadingItem | FindItem | SearchUser | SearchMoneyItem
 
 export interface SearchApi {

@@ -24,7 +24,7 @@ export interface BannerItem {
   /** The page that a tap opens. */
   link: string
 }
-export interface VersionInfo {
+interface VersionInfo {
   version: string
   /** 1: the app can't be used without the update. */
   ismust: 0 | 1

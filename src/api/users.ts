@@ -2,7 +2,7 @@ import type { Provider } from '@/platform/login'
 import type { UserInfo } from './records'
 import type { Call } from './types'
 
-export interface SignedIn {
+interface SignedIn {
   user_info: UserInfo
 }
 /** A WeChat or Apple account; the credential proves that it is the user's. */

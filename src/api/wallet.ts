@@ -1,10 +1,11 @@
 import type { Provider } from '@/platform/login'
+import type { PlatformName } from '@/platform/system'
 import type { Call } from './types'
 import type { ThirdParty } from './users'
 
 export interface WalletApi {
-  /** In fen: the balance that buys goods of the app on this platform, and the one that shops have given. */
-  '/wallet/amount': Call<{ system: 'android' | 'ios' }, { vantel: number; shop: number }>
+  /** The coins that buy goods of the app on this platform, in fen. */
+  '/wallet/amount': Call<{ system: PlatformName }, { vantel: number }>
   /** Whether the user has a pay password. */
   '/wallet/ispaypwd': Call<object, { state: boolean }>
   /** `paypwd` is the MD5 digest of the six digits. */

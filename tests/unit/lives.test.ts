@@ -8,8 +8,8 @@ const { lives, stateOf } = await import('../../service/lives')
 test.each([
   [5, 21, ['直播进行中', '即将开播', '已结束']],
   [6, 20, ['已结束', '直播进行中', '已结束']],
-  [6, 22, ['已结束', '已结束', '已结束']],
-])('broadcasts begin and end in their time: on day %i at %i', (day, hour, states) => {
+  [16, 22, ['直播进行中', '即将开播', '已结束']],
+])('broadcasts begin and end in their time, also when the service has run for days: on day %i at %i', (day, hour, states) => {
   vi.setSystemTime(new Date(2026, 0, day, hour, 1))
   expect([1, 2, 5].map((id) => stateOf(lives.find(({ live_id }) => live_id === id)!))).toEqual(states)
 })

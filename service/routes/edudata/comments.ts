@@ -1,6 +1,7 @@
 import type { CommentReply, CourseComment, CourseCommentsApi } from '@/api/edudata/comments'
 import { paged, type Routes } from '../../call'
 import { content, when, type Moment } from '../../content'
+import { pictureAddress } from '../../pictures/address'
 
 type Seed<Remark> = Omit<Remark, 'create_time' | 'head_img' | 'like_status' | 'total' | 'reply'> & Moment
 const comments = content<(Seed<CourseComment> & { edu_id: number; reply: Seed<CommentReply>[] })[]>('comments')
@@ -8,11 +9,11 @@ const comments = content<(Seed<CourseComment> & { edu_id: number; reply: Seed<Co
 const remark = <Remark extends { uid: number } & Moment>({ ago, ...rest }: Remark) => ({
   ...rest,
   create_time: when({ ago }),
-  head_img: `/picture/avatar/${rest.uid}.svg`,
+  head_img: pictureAddress(rest.uid, { kind: 'avatar' }),
   like_status: false,
 })
 
-export const courseCommentRoutes: Routes<CourseCommentsApi> = {
+export const courseCommentsRoutes: Routes<CourseCommentsApi> = {
   '/edudata/comment': ({ edu_id, ...page }) => {
     const { list, total } = paged(
       comments.filter((comment) => comment.edu_id === Number(edu_id)),

@@ -1,23 +1,12 @@
 import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/edudata/courses'
 import { Refusal, type Routes } from '../../call'
 import { campClass, campDays } from '../../camps'
-import {
-  courseOf,
-  courseRecord,
-  findCourse,
-  isMember,
-  owns,
-  purchases,
-  soundAddress,
-  teachers,
-  videoAddress,
-  type Course,
-  type Lesson,
-} from '../../catalog'
-import { content, now, when } from '../../content'
+import { courseOf, courseRecord, findCourse, findTeacher, soundAddress, videoAddress, type Course, type Lesson } from '../../catalog'
+import { content, day, now, when } from '../../content'
 import { waitingGroup } from '../../groups'
-import { collections, follows } from '../../marks'
-import { withPictures } from '../../pictures/address'
+import { collections } from '../../marks'
+import { pictureAddress, withPictures } from '../../pictures/address'
+import { isMember, owns, purchases } from '../../purchases'
 
 const { coursehelp } = content<{ coursehelp: { describe: string }[] }>('questions')
 
@@ -51,7 +40,7 @@ function task({ edu_id, title, type, content_time, trial }: Lesson): CatalogTask
 
 function detail(found: Course, uid = 0): CourseDetailReply {
   const { edu_id, activity, buynumber, faxian_num = 0, good_faxian_num = 0, update_state = '' } = found
-  const { uid: teacher_id, nick_name, slogan, profession, profile, fans } = teachers.find((teacher) => teacher.uid === found.teacher_id)!
+  const { uid: teacher_id, nick_name, slogan, profession, profile, fans } = findTeacher(found.teacher_id)!
   const record = courseRecord(found)
   const group = waitingGroup(uid, edu_id)
   const isbuy = group || purchases.get([uid, edu_id]) ? 1 : 0
@@ -62,12 +51,11 @@ function detail(found: Course, uid = 0): CourseDetailReply {
     teacher_info: {
       uid: teacher_id,
       nick_name,
-      head_img: `/picture/avatar/${teacher_id}.svg`,
+      head_img: pictureAddress(teacher_id, { kind: 'avatar' }),
       slogan,
       profession,
       profile,
       fans,
-      follow_status: !!follows.get([uid, teacher_id]),
     },
     isbuy,
     auth: owns(uid, found),
@@ -84,7 +72,7 @@ function detail(found: Course, uid = 0): CourseDetailReply {
   }
 }
 
-export const courseRoutes: Routes<CoursesApi> = {
+export const coursesRoutes: Routes<CoursesApi> = {
   '/edudata/videodetails': ({ edu_id }, { user }) => detail(course(edu_id), user?.uid),
   '/edudata/coursehelp': () => ({ list: coursehelp }),
   '/edudata/course': () => ({ list: [] }),
@@ -111,7 +99,6 @@ export const courseRoutes: Routes<CoursesApi> = {
         task_id: lesson.edu_id,
         shijuan_id: lesson.shijuan_id ?? 0,
         unlock_status: opens(lesson.edu_id) <= now() ? 1 : 0,
-        unlock_time: opens(lesson.edu_id),
       })),
     }
   },
@@ -119,7 +106,7 @@ export const courseRoutes: Routes<CoursesApi> = {
   '/edudata/unlockstatus': ({ edu_id }, { me }) => {
     const found = course(edu_id)
     const { uid } = me()
-    return { huikao: owns(uid, found) && now() > campDays(found, uid).end - 24 * 60 * 60, biyezheng: false, biye_time: 0 }
+    return { huikao: owns(uid, found) && now() > campDays(found, uid).end - day, biyezheng: false }
   },
 
   '/edudata/xunlianyingxuexi': ({ xunlianying_id }, { me }) => {

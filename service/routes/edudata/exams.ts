@@ -4,7 +4,7 @@ import { content } from '../../content'
 
 const papers = content<{ shijuan: ExamPaper[] }>('questions').shijuan
 
-export const examRoutes: Routes<ExamsApi> = {
+export const examsRoutes: Routes<ExamsApi> = {
   '/edudata/shijuaninfo': (fields) => {
     const paper = papers.find(({ shijuan_id }) => shijuan_id === Number(fields.shijuan_id))
     if (!paper) return {}

@@ -6,10 +6,9 @@ import {
   courseOf,
   courseRecord,
   findLesson,
+  findReading,
   lessonTexts,
-  owns,
   readingItem,
-  readings,
   soundAddress,
   trialTime,
   videoAddress,
@@ -17,6 +16,7 @@ import {
 import { now } from '../../content'
 import { collections, likes, toggle } from '../../marks'
 import { withPictures } from '../../pictures/address'
+import { owns } from '../../purchases'
 
 type Counts = Pick<LessonContent, 'comment_num' | 'collection_num' | 'like_num'>
 type Item = Omit<LessonContent, 'collection_status' | 'like_status'>
@@ -27,7 +27,7 @@ const beginning = (html: string) => html.slice(0, html.indexOf('</p>', html.leng
 const counts = ({ comment_num, collection_num, like_num }: Counts): Counts => ({ comment_num, collection_num, like_num })
 
 function findItem(edu_id: number, uid?: number): Item {
-  const reading = readings.find((entry) => entry.edu_id === edu_id)
+  const reading = findReading(edu_id)
   if (reading) {
     const { title, img, content_audio, content_time } = readingItem(reading)
     return { auth: true, title, img, content: '', content_audio, content_time, ...counts(reading) }
@@ -50,7 +50,7 @@ function findItem(edu_id: number, uid?: number): Item {
   }
 }
 
-export const lessonRoutes: Routes<LessonsApi> = {
+export const lessonsRoutes: Routes<LessonsApi> = {
   '/edudata/content': (fields, { user }) => {
     const edu_id = Number(fields.edu_id)
     const item = findItem(edu_id, user?.uid)
@@ -65,7 +65,7 @@ export const lessonRoutes: Routes<LessonsApi> = {
     }
   },
   '/edudata/wengao': ({ edu_id }) => {
-    const reading = readings.find((entry) => entry.edu_id === Number(edu_id))
+    const reading = findReading(Number(edu_id))
     return { wengao: withPictures(reading?.wengao ?? lessonTexts.get(Number(edu_id))?.wengao ?? '') }
   },
   '/edudata/like': ({ edu_id, type }, { me }) => {

@@ -15,7 +15,7 @@ const find = (fields: { page: string; page_number?: string; recommend?: string }
   return paged((fields.recommend ? found.reverse() : found).map(listed), fields)
 }
 
-export const courseLists: Routes<CourseListsApi> = {
+export const courseListsRoutes: Routes<CourseListsApi> = {
   '/edudata/hot': (fields) => find(fields, ({ hot }) => !!hot),
   '/edudata/sort': (fields) => find(fields, ({ sort_id }) => !fields.sort_id || sort_id === Number(fields.sort_id)),
   '/edudata/shipinleixingshuju': (fields) => find(fields, ({ sort_id }) => sort_id === CourseSort.video),

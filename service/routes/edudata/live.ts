@@ -10,7 +10,7 @@ function liveOf(live_id: string) {
   return live
 }
 
-export const live: Routes<LiveApi> = {
+export const liveRoutes: Routes<LiveApi> = {
   '/edudata/liveData': () => {
     const next = lives.find((live) => stateOf(live) === '即将开播')
     return next ? { ...liveRecord(next), live_time: startText(next) } : {}

@@ -3,7 +3,7 @@ import type { Routes } from '../../call'
 import { table } from '../../data'
 
 /** How far users have come in their courses, as JSON text: only the app knows its form. */
-export const progress = table<string, [uid: number, edu_id: number]>('progress')
+const progress = table<string, [uid: number, edu_id: number]>('progress')
 
 export const progressRoutes: Routes<ProgressApi> = {
   '/edudata/record': ({ edu_id }, { me }) => {

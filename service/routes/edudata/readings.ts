@@ -4,7 +4,7 @@ import { readingItem, readings } from '../../catalog'
 
 const categories = [...new Set(readings.map(({ category }) => category))].map((name, i) => ({ sort_id: 11 + i, name }))
 
-export const readingRoutes: Routes<ReadingsApi> = {
+export const readingsRoutes: Routes<ReadingsApi> = {
   '/edudata/fenlei': () => ({ list: categories }),
   '/edudata/chendu': ({ sort_id, ...page }) => {
     const category = categories.find((entry) => entry.sort_id === Number(sort_id))?.name

@@ -1,7 +1,7 @@
 import type { CourseRecord } from '../records'
 import type { Call } from '../types'
 
-export interface TeacherInfo {
+interface TeacherInfo {
   uid: number
   nick_name: string
   head_img: string
@@ -9,7 +9,6 @@ export interface TeacherInfo {
   profession: string
   profile: string | null
   fans: number
-  follow_status: boolean
 }
 
 /** What is on offer: 0 nothing, 1 a flash sale, 2 a group purchase of `number` people. */
@@ -66,7 +65,6 @@ export interface CampTask extends CatalogTask {
   shijuan_id: number
   /** 0: its day has not come. */
   unlock_status: 0 | 1
-  unlock_time: number
 }
 
 export interface CoursesApi {
@@ -79,8 +77,8 @@ export interface CoursesApi {
   '/edudata/xunlianyingtask': Call<{ course_id: number }, { list: CampTask[] }>
   /** Empty for a course that is itself one lesson. */
   '/edudata/course': Call<{ edu_id: number | string }, { list: [] }>
-  /** Whether the exam and the diploma of a camp are open, and when the diploma was earned. */
-  '/edudata/unlockstatus': Call<{ edu_id: number | string }, { huikao: boolean; biyezheng: boolean; biye_time: number }>
+  /** Whether the exam and the diploma of a camp are open. */
+  '/edudata/unlockstatus': Call<{ edu_id: number | string }, { huikao: boolean; biyezheng: boolean }>
   /** Joins a camp, or takes a course that costs this user nothing. */
   '/edudata/xunlianyingxuexi': Call<{ xunlianying_id: number | string }, { banban_id: number }>
   '/edudata/banbanqr': Call<{ banban_id: number }, { qrcode: string }>

@@ -1,6 +1,6 @@
 import type { Call } from '../types'
 
-export interface ExamQuestion {
+interface ExamQuestion {
   shiti_id: number
   tiku_id: number
   title: string
