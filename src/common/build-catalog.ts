@@ -3,25 +3,20 @@ import { ask } from './ajax'
 import { CourseType } from './codes'
 import type { Catalog, CatalogChapter } from './lessons'
 
-export interface BuiltCatalog {
+interface BuiltCatalog {
   catalog: Catalog
   /** Whether the user may study, where the catalogue tells it itself. */
   auth?: boolean
 }
 
-/** Asks for the lessons of one chapter after another; a chapter that fails stays empty. */
-async function fillChapters<Chapter>(
-  chapters: Chapter[],
-  name: (chapter: Chapter) => string,
-  ask: (chapter: Chapter) => Promise<{ list: CatalogChapter['taks'] }>,
-): Promise<CatalogChapter[]> {
-  const filled: CatalogChapter[] = []
-  for (const chapter of chapters) {
-    const { list } = await ask(chapter).catch(() => ({ list: [] }))
-    filled.push({ name: name(chapter), taks: list })
-  }
-  return filled
-}
+/** A chapter whose lessons can't be had stays empty. */
+const chapter = async (name: string, lessons: Promise<{ list: CatalogChapter['taks'] }>): Promise<CatalogChapter> => ({
+  name,
+  taks: await lessons.then(
+    ({ list }) => list,
+    () => [],
+  ),
+})
 
 type Builder = (detail: CourseDetailReply) => Promise<BuiltCatalog>
 /** The course is the lesson. */
@@ -32,15 +27,15 @@ const buildSingle: Builder = async ({ details }) => {
 const builders: { [Type in CourseType]?: Builder } = {
   async [CourseType.column]({ details }) {
     const { auth, list } = await ask('/edudata/zhuanlancatalog', { zhuanlan_id: details.edu_id })
-    const lessonsOf = ({ catalog_id }: { catalog_id: number }) => ask('/edudata/zhuanlancontent', { catalog_id })
-    return { auth, catalog: await fillChapters(list, ({ name }) => name, lessonsOf) }
+    const chapters = list.map(({ catalog_id, name }) => chapter(name, ask('/edudata/zhuanlancontent', { catalog_id })))
+    return { auth, catalog: await Promise.all(chapters) }
   },
   async [CourseType.camp]({ details }) {
     const { list } = await ask('/edudata/xunlianyingcatalog', { edu_id: details.edu_id })
-    const lessonsOf = ({ course_id }: { course_id: number }) => ask('/edudata/xunlianyingtask', { course_id })
-    return { catalog: await fillChapters(list, ({ course_name }) => course_name, lessonsOf) }
+    const chapters = list.map(({ course_id, course_name }) => chapter(course_name, ask('/edudata/xunlianyingtask', { course_id })))
+    return { catalog: await Promise.all(chapters) }
   },
 }
 
-/** The lessons of a course, empty when they can't be had. */
-export const buildCatalog: Builder = (detail) => (builders[detail.details.type] ?? buildSingle)(detail).catch(() => ({ catalog: [] }))
+/** Asks for the lessons of a course. */
+export const buildCatalog: Builder = (detail) => (builders[detail.details.type] ?? buildSingle)(detail)

@@ -109,12 +109,16 @@ const isChapter = (entry: Catalog[number]): entry is CatalogChapter => 'taks' in
 export const chaptersOf = (catalog: Catalog): CatalogChapter[] =>
   catalog.some(isChapter) ? (catalog as CatalogChapter[]) : [{ name: '', taks: catalog as CatalogTask[] }]
 
-/** The progress as it is stored: an entry for each lesson, in the catalogue's order. What is stored already stays whole. */
+/**
+ * The progress as it is stored: an entry for each lesson, in the catalogue's order. What is stored already stays whole,
+ * that of a chapter too whose lessons couldn't be had.
+ */
 export function mergeProgress(catalog: Catalog, stored: LearningProgress = []): LearningProgress {
   return catalog.map((entry, i) => {
     const kept = stored[i]
     if (!isChapter(entry)) return kept && !('taks' in kept) ? kept : { jindu: 0 }
-    return { taks: entry.taks.map((_, j) => (kept && 'taks' in kept && kept.taks[j]) || { jindu: 0 }) }
+    const lessons = kept && 'taks' in kept ? kept.taks : []
+    return { taks: entry.taks.length ? entry.taks.map((_, j) => lessons[j] ?? { jindu: 0 }) : lessons }
   })
 }
 export function progressOf(progress: LearningProgress, i: number, j: number): LessonProgress | undefined {

@@ -34,31 +34,34 @@ export function useCatalog() {
   })
   const count = computed(() => chapters.value.reduce((sum, { taks }) => sum + taks.length, 0))
 
-  async function readProgress(edu_id: number): Promise<LearningProgress> {
-    isRead = false
-    if (!$judgeLogin(false)) return []
+  /** Nothing when it can't be had; what can't be understood counts as empty. */
+  async function readProgress(edu_id: number): Promise<LearningProgress | undefined> {
+    const reply = $judgeLogin(false) && (await ask('/edudata/record', { edu_id }).catch(() => undefined))
+    if (!reply) return
     try {
-      const { info } = await ask('/edudata/record', { edu_id })
-      isRead = true
-      const stored: unknown = JSON.parse(info?.content ?? '[]')
+      const stored: unknown = JSON.parse(reply.info!.content)
       return Array.isArray(stored) ? stored : []
     } catch {
       return []
     }
   }
+  function takeProgress(stored?: LearningProgress): void {
+    isRead = !!stored
+    progress.value = mergeProgress(catalog.value, stored)
+  }
 
   let turn = 0
-  /** Takes a course's reply, and builds its lessons anew; those that are there stay until all is here. */
+  /** Takes a course's reply, and asks for its lessons anew; those that are there stay until all is here. */
   async function build(next: CourseDetailReply): Promise<void> {
     const mine = ++turn
     detail.value = next
     auth.value = next.auth // who has just bought the course needn't wait for its lessons
-    const built = await buildCatalog(next)
-    const stored = await readProgress(next.details.edu_id)
+    isRead = false // a lesson's page may have stored more since
+    const [built, stored] = await Promise.all([buildCatalog(next).catch(() => undefined), readProgress(next.details.edu_id)])
     if (mine !== turn) return
-    if (built.auth !== undefined) auth.value = built.auth
-    catalog.value = built.catalog
-    progress.value = mergeProgress(built.catalog, stored)
+    if (built?.auth) auth.value = true
+    if (built) catalog.value = built.catalog
+    takeProgress(stored)
   }
   /** Takes what the page was opened with, if it is whole. */
   function takeGiven(): void {
@@ -69,8 +72,7 @@ export function useCatalog() {
     detail.value = courseInfo
     auth.value = courseInfo.auth
     catalog.value = catalogList
-    isRead = Array.isArray(speed)
-    progress.value = mergeProgress(catalogList, isRead ? speed : [])
+    takeProgress(Array.isArray(speed) ? speed : undefined)
   }
 
   /** Where a lesson stands. */
@@ -82,8 +84,9 @@ export function useCatalog() {
   }
 
   async function setProgress(edu_id: number, change: LessonProgress): Promise<void> {
-    const course = detail.value!.details.edu_id
-    if (!isRead) progress.value = mergeProgress(catalog.value, await readProgress(course))
+    const course = detail.value?.details.edu_id
+    if (!course) return
+    if (!isRead) takeProgress(await readProgress(course))
     const place = find(edu_id)
     if (!isRead || !place) return
     Object.assign(progressOf(progress.value, place.i, place.j)!, change)

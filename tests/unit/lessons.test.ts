@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import type { CampTask } from '@/api/edudata/courses'
 import { CourseType } from '@/common/codes'
 import { bookVariant, courseVariant } from '@/common/course-variant'
-import { lessonRow, markLesson, mergeProgress, type Catalog } from '@/common/lessons'
+import { lessonRow, markLesson, mergeProgress } from '@/common/lessons'
 
 type Task = Partial<CampTask>
 const lesson = (task: Task): CampTask => ({
@@ -66,8 +66,14 @@ describe('how far the user has come', () => {
   ])('%s', (_, shown, expected) => expect(shown).toMatchObject(expected))
 })
 
-test('a catalogue that has grown keeps what is stored, with all that stands in it', () => {
-  const catalog = [1, 2].map((n) => ({ name: `第${n}章`, taks: [lesson({}), lesson({})] })) as Catalog
-  const stored = [{ taks: [{ jindu: 2 as const, study: '已学100%', note: 'kept' }] }]
-  expect(mergeProgress(catalog, stored)).toEqual([{ taks: [stored[0]!.taks[0], { jindu: 0 }] }, { taks: [{ jindu: 0 }, { jindu: 0 }] }])
+test('the stored progress survives a new lesson, a new chapter, and a chapter whose lessons could not be had', () => {
+  const chapter = (...taks: CampTask[]) => ({ name: '', taks })
+  const seen = { jindu: 2 as const, study: '已学100%', note: 'kept' }
+  const fresh = { jindu: 0 }
+  const catalog = [chapter(lesson({}), lesson({})), chapter(), chapter(lesson({}))]
+  expect(mergeProgress(catalog, [{ taks: [seen] }, { taks: [seen] }])).toEqual([
+    { taks: [seen, fresh] },
+    { taks: [seen] },
+    { taks: [fresh] },
+  ])
 })
