@@ -52,6 +52,9 @@ export function addIntegral(task_id: PointsTask, info_id: number | string = '', 
   const withItem = info_id && info_type && task_id !== PointsTask.follow
   return ask('/Integral/addIntegral', withItem ? { task_id, info_id, info_type } : { task_id })
 }
+/** The same, and tells what came of it. */
+export const earn = (...award: Parameters<typeof addIntegral>): Promise<void> =>
+  addIntegral(...award).then(({ integral }) => showTimeTips(award[0], Number(integral)), hideToast)
 
 // The reading timer. A page earns `read` once per visit, after ten seconds of that visit;
 // `readLong` comes each time 300 seconds have gathered over any number of visits.

@@ -1,9 +1,8 @@
 import { topPage, type Query } from '@/platform/page-stack'
 import { readStorage } from '@/platform/storage'
-import { hideToast } from '@/platform/toast'
 import { ask } from './ajax'
 import { PointsTask, type InfoType } from './codes'
-import { addIntegral, showTimeTips } from './points'
+import { earn } from './points'
 import { store } from './store'
 
 const logo = `${location.origin}${import.meta.env.BASE_URL}icon.svg`
@@ -42,11 +41,5 @@ export const countReprint = ({ fid }: ShareCont = {}): void => {
 }
 
 export async function awardShare({ info_id, info_type }: ShareCont = {}): Promise<void> {
-  if (!info_id || !info_type) return
-  try {
-    const { integral } = await addIntegral(PointsTask.share, info_id, info_type)
-    showTimeTips(PointsTask.share, Number(integral) || 0)
-  } catch {
-    hideToast()
-  }
+  if (info_id && info_type) await earn(PointsTask.share, info_id, info_type)
 }

@@ -5,7 +5,7 @@ import type { CourseAction } from '@/common/course-footer'
 import type { CourseVariant } from '@/common/course-variant'
 import { $showTips, isLogin, tellAndOpen } from '@/common/methods'
 import { openOrder } from '@/common/order'
-import { addIntegral, showTimeTips } from '@/common/points'
+import { earn } from '@/common/points'
 import { openPage } from '@/platform/page-stack'
 import type { CourseState } from './useCourse'
 import { useOnce } from './useOnce'
@@ -82,13 +82,13 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
     if (!isLogin()) return
     try {
       await ask('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id })
-      const is_collection = !detail.value!.is_collection
-      detail.value = { ...detail.value!, is_collection }
-      $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
-      if (!is_collection || !variant.collectEarnsPoints) return
-      const { integral = 0 } = await addIntegral(PointsTask.collect, id, InfoType.course)
-      showTimeTips(PointsTask.collect, integral)
-    } catch {}
+    } catch {
+      return
+    }
+    const is_collection = !detail.value!.is_collection
+    detail.value = { ...detail.value!, is_collection }
+    $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
+    if (is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)
   })
 
   return {

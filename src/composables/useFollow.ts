@@ -3,8 +3,7 @@ import type { ServerReply } from '@/api'
 import type { AskError } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
 import { $judgeLogin, $showTips } from '@/common/methods'
-import { addIntegral, showTimeTips } from '@/common/points'
-import { hideToast } from '@/platform/toast'
+import { earn } from '@/common/points'
 import { useOnce } from './useOnce'
 
 /**
@@ -19,8 +18,7 @@ export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follo
       const { is_follow = !before } = await send()
       followed.value = is_follow
       $showTips(is_follow ? '关注成功' : '取消成功')
-      if (is_follow && earns)
-        addIntegral(PointsTask.follow).then(({ integral }) => showTimeTips(PointsTask.follow, Number(integral)), hideToast)
+      if (is_follow && earns) void earn(PointsTask.follow)
     } catch (error) {
       const { errmsg } = (error as AskError).cause as Partial<ServerReply>
       $showTips(errmsg || (before ? '取消失败' : '关注失败'))

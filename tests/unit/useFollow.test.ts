@@ -1,12 +1,12 @@
 import { expect, test, vi } from 'vitest'
 import { ref } from 'vue'
 import { AskError } from '@/common/ajax'
-import { addIntegral } from '@/common/points'
+import { earn } from '@/common/points'
 import { store } from '@/common/store'
 import { useFollow } from '@/composables/useFollow'
 import { toast } from '@/platform/toast'
 
-vi.mock('@/common/points', () => ({ addIntegral: vi.fn(async () => ({ integral: 0 })), showTimeTips: vi.fn() }))
+vi.mock('@/common/points', () => ({ earn: vi.fn() }))
 
 const refused = (reply: object) => Promise.reject(new AskError('', reply))
 test.each([
@@ -26,5 +26,5 @@ test.each([
 test('a new follow asks for its points once, however often the button is tapped', async () => {
   const { follow } = useFollow(ref(false), async () => ({ is_follow: true }), true)
   await Promise.all([follow(), follow()])
-  expect(addIntegral).toHaveBeenCalledOnce()
+  expect(earn).toHaveBeenCalledOnce()
 })
