@@ -42,7 +42,7 @@ function findItem(edu_id: number, uid?: number): Item {
   return {
     auth,
     title,
-    img: courseRecord(course).img_list,
+    img: courseRecord(course).img_info, // players show it round, with no room for a title
     content: auth ? text : beginning(text),
     content_audio: !given ? '' : type === 2 ? soundAddress(edu_id, !auth) : type === 3 ? videoAddress(edu_id, !auth) : '',
     content_time: auth ? content_time : Math.min(trialTime, content_time),
