@@ -30,12 +30,13 @@ export function useCourse(variant: CourseVariant) {
   async function load(): Promise<void> {
     const mine = ++turn
     const endLoading = detail.value ? nothing : showLoading(undefined, 200)
+    const answer = ask('/edudata/videodetails', { edu_id: id })
     if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info), nothing)
     ask('/edudata/coursehelp', { use: 'help' }).then(({ list }) => (help.value = list.map(({ describe }) => describe).join('\n')), nothing)
     if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember), nothing)
     else ismember.value = false
     try {
-      const reply = await ask('/edudata/videodetails', { edu_id: id })
+      const reply = await answer
       if (mine !== turn) return
       const isTeacher = variant.teacherIsBuyer && store.userinfo.uid === reply.teacher_info.uid
       void catalog.build(isTeacher ? { ...reply, isbuy: 1, auth: true } : reply)
