@@ -39,7 +39,7 @@ export function useCatalog() {
     const reply = $judgeLogin(false) && (await ask('/edudata/record', { edu_id }).catch(() => undefined))
     if (!reply) return
     try {
-      const stored: unknown = JSON.parse(reply.info!.content)
+      const stored: unknown = JSON.parse(reply.info?.content ?? '[]')
       return Array.isArray(stored) ? stored : []
     } catch {
       return []

@@ -87,6 +87,12 @@ test('a refused claim shows no camp buttons, says why, and opens the catalogue a
   await expect(top(page).getByRole('button', { name: '日历' })).toBeHidden()
 })
 
+test('a listening book lists its chapters, whatever type the link names', async ({ page }) => {
+  await openCatalog(page, `${book(121)}&type=3`)
+  await press(page, '五集听完一本书')
+  await expect(lesson(page, '05 | ')).toContainText('关门那天')
+})
+
 test('a flash sale that ends while the page is open takes its price and its button away', async ({ page }) => {
   const end = Math.floor(Date.now() / 1000) + 4
   await page.route('**/edudata/videodetails', async (route) => {
