@@ -4,7 +4,7 @@ import { getRequestListener } from '@hono/node-server'
 import tailwindcss from '@tailwindcss/vite'
 import vue from '@vitejs/plugin-vue'
 import Icons from 'unplugin-icons/vite'
-import { defineConfig, type Plugin, type Rolldown } from 'vite'
+import { defineConfig, type Plugin } from 'vite'
 
 const base = '/h5/'
 
@@ -24,42 +24,23 @@ const service: Plugin = {
   },
 }
 
-/** What the app needs to show the home tab. */
-function homeFiles(bundle: Rolldown.OutputBundle): string[] {
-  const files = new Set<string>()
-  const add = (file: string) => {
-    const chunk = bundle[file]
-    if (chunk?.type !== 'chunk' || files.has(file)) return
-    files.add(file)
-    chunk.imports.forEach(add)
-  }
-  for (const chunk of Object.values(bundle)) {
-    if (chunk.type === 'chunk' && (chunk.isEntry || chunk.facadeModuleId?.endsWith('/pages/tabbar/index/index.vue'))) add(chunk.fileName)
-  }
-  return [...files]
-}
+const homeTab = 'src/pages/tabbar/index/index.vue'
 const firstLoadLimit = 150_000
 /** The home tab must be usable after at most 150 KB of JavaScript, which the browser fetches all at once. */
 const firstLoad: Plugin = {
   name: 'first-load',
   apply: 'build',
-  generateBundle(_, bundle) {
-    const size = homeFiles(bundle).reduce((sum, file) => {
-      const chunk = bundle[file]!
-      return sum + (chunk.type === 'chunk' ? gzipSync(chunk.code).length : 0)
-    }, 0)
-    const text = `First load of the home tab: ${Math.round(size / 1000)} KB of JavaScript (gzip), at most ${firstLoadLimit / 1000}`
-    if (size > firstLoadLimit) this.error(text)
-    console.log(text)
-  },
   transformIndexHtml: {
     order: 'post',
-    handler: (_, { bundle = {} }) =>
-      homeFiles(bundle).map((file) => ({
-        tag: 'link',
-        injectTo: 'head',
-        attrs: { rel: 'modulepreload', crossorigin: true, href: base + file },
-      })),
+    handler(_, { bundle = {} }) {
+      const chunks = Object.values(bundle).filter((file) => file.type === 'chunk')
+      const size = gzipSync(chunks.find(({ name }) => name === 'home')!.code).length
+      const text = `First load of the home tab: ${Math.round(size / 1000)} KB of JavaScript (gzip), at most ${firstLoadLimit / 1000}`
+      if (size > firstLoadLimit) throw new Error(text)
+      console.log(text)
+      const { fileName } = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(homeTab))!
+      return [{ tag: 'link', injectTo: 'head', attrs: { rel: 'modulepreload', crossorigin: true, href: base + fileName } }]
+    },
   },
 }
 
@@ -73,8 +54,18 @@ export default defineConfig(({ isSsrBuild }) => ({
         outDir: 'dist/app',
         target: 'es2022',
         assetsInlineLimit: 0,
-        // What many pages share comes in one file: on a phone each small file costs more than its bytes.
-        rolldownOptions: { output: { codeSplitting: { groups: [{ name: 'base', test: /src|icons/, minShareCount: 5 }] } } },
+        rolldownOptions: {
+          input: ['index.html', homeTab],
+          // On a phone each small file costs more than its bytes: the home tab comes in one, and what many pages share in a few.
+          output: {
+            codeSplitting: {
+              groups: [
+                { name: 'home', tags: ['$initial'] },
+                { name: 'shared', test: /src|icons/, minShareCount: 5, entriesAware: true, entriesAwareMergeThreshold: 30_000 },
+              ],
+            },
+          },
+        },
       },
   server: { port: Number(process.env.PORT) || 8080, watch: { ignored: ['**/data/**', '**/dist/**'] } },
   test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom' },
