@@ -41,12 +41,19 @@ const date =
       s: day.getSeconds(),
     })
   }
+/** 2024年03月 */
 export const getYearMonth = date(({ y, m }) => `${y}年${m}月`)
+/** 2024-03-5 */
 export const getYearMonthDay = date(({ y, m, d }) => `${y}-${m}-${d}`)
+/** 03.5 */
 export const getMonthDay = date(({ m, d }) => `${m}.${d}`)
+/** 2024-03-5 9:07:3 */
 export const getSpecificTime = date(({ y, m, d, h, min, s }) => `${y}-${m}-${d} ${h}:${min}:${s}`)
+/** 2024.03.5 */
 export const getYMDTime = date(({ y, m, d }) => `${y}.${m}.${d}`)
+/** 2024-03-5 */
 export const getYMDTime2 = getYearMonthDay
+/** 24/03/5 */
 export const getYMD2 = date(({ y, m, d }) => `${y % 100}/${m}/${d}`)
 
 const minute = 60
@@ -86,7 +93,9 @@ export function formatTime(time: Value): string {
 
 /** Minutes and seconds of a duration; a fraction stays. */
 const clock = (seconds: number): [string, string] => [two(Math.floor(seconds / 60)), two(seconds % 60)]
+/** 185 gives 03:05. */
 export const getMD = (seconds: number): string => clock(seconds).join(':')
+/** 185 gives 03分05秒. */
 export const getMmSs = (seconds: number): string => `${clock(seconds)[0]}分${clock(seconds)[1]}秒`
 /** As `getMD`, in whole seconds; nothing for what is no number. */
 export const formatSeconds = (seconds: number): string | undefined =>

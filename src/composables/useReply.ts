@@ -1,0 +1,28 @@
+import { ref, shallowRef } from 'vue'
+import { failureText } from '@/common/ajax'
+import { showLoading } from '@/platform/toast'
+
+/**
+ * One record of the service, for a page to show. `load` asks for it, also again; what is shown stays meanwhile.
+ * `failure` says why there is nothing to show: a `ComWynNull` tells it and offers to try again.
+ */
+export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试') {
+  const reply = shallowRef<Data>()
+  const failure = ref('')
+  let latest = 0
+  async function load(): Promise<void> {
+    const mine = ++latest
+    const endLoading = reply.value ? undefined : showLoading(undefined, 200)
+    try {
+      const answer = await request()
+      if (mine !== latest) return
+      reply.value = answer
+      failure.value = ''
+    } catch (error) {
+      if (mine === latest && !reply.value) failure.value = failureText(error, otherwise)
+    } finally {
+      endLoading?.()
+    }
+  }
+  return { reply, failure, load }
+}
