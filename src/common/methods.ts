@@ -36,5 +36,5 @@ export const $modifyUserInfo = (patch: Partial<UserInfo> = {}): void => store.ch
 
 /** Files what a signed-in user has opened in the browsing history. Who listens without a network isn't told that it is missing. */
 export function $BHistory(entry: FieldsOf<'/my/browsing'>): void {
-  if ($judgeLogin(false) && store.networkType !== 'none') ask('/my/browsing', entry).catch(() => {})
+  if ($judgeLogin(false) && store.networkType !== 'none') void ask('/my/browsing', entry)
 }

@@ -88,7 +88,7 @@ function recordStudy(): void {
   const record = `${store.userinfo.uid} ${item?.edu_id}`
   if (!item || recorded.has(record) || store.networkType === 'none') return
   recorded.add(record)
-  ask('/edudata/xuexijilu', { task_id: item.task_id }).catch(() => {})
+  void ask('/edudata/xuexijilu', { task_id: item.task_id })
 }
 
 onAudio({

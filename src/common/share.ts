@@ -37,7 +37,7 @@ export const shareCard = (cont: ShareCont = {}) => ({
 
 /** Nobody waits for the count, so a failure is nobody's matter. */
 export const countReprint = ({ fid }: ShareCont = {}): void => {
-  if (fid) ask('/faxian/reprint', { fid }).catch(() => {})
+  if (fid) void ask('/faxian/reprint', { fid })
 }
 
 export async function awardShare({ info_id, info_type }: ShareCont = {}): Promise<void> {

@@ -5,9 +5,6 @@ import { ask } from '@/common/ajax'
 /** A text that the service holds, as HTML. It stays empty when it can't be fetched. */
 export function useAgreement(name: AgreementName): Ref<string> {
   const text = ref('')
-  ask('/system/xieyi', { name }).then(
-    ({ content = '' }) => (text.value = content),
-    () => {},
-  )
+  ask('/system/xieyi', { name }).then(({ content = '' }) => (text.value = content))
   return text
 }

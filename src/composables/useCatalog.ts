@@ -90,7 +90,7 @@ export function useCatalog() {
     const place = find(edu_id)
     if (!isRead || !place) return
     Object.assign(progressOf(progress.value, place.i, place.j)!, change)
-    ask('/edudata/storagerecord', { edu_id: course, content: JSON.stringify(progress.value) }).catch(() => {})
+    void ask('/edudata/storagerecord', { edu_id: course, content: JSON.stringify(progress.value) })
   }
 
   /** `open` may put a lesson page in the place of the one that is there. */

@@ -9,8 +9,6 @@ import { usePage } from '@/platform/page-stack'
 import { showLoading } from '@/platform/toast'
 import { useCatalog } from './useCatalog'
 
-const nothing = () => {}
-
 /** What a course page shows. Every load asks for all of it anew; what is drawn stays until the replies are there. */
 export function useCourse(variant: CourseVariant) {
   const { id = '', pageType, issue_id = '', youhuigou_id = '' } = usePage().query
@@ -29,11 +27,11 @@ export function useCourse(variant: CourseVariant) {
   let turn = 0
   async function load(): Promise<void> {
     const mine = ++turn
-    const endLoading = detail.value ? nothing : showLoading(undefined, 200)
+    const endLoading = detail.value ? undefined : showLoading(undefined, 200)
     const answer = ask('/edudata/videodetails', { edu_id: id })
-    if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info), nothing)
-    ask('/edudata/coursehelp', { use: 'help' }).then(({ list }) => (help.value = list.map(({ describe }) => describe).join('\n')), nothing)
-    if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember), nothing)
+    if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info))
+    ask('/edudata/coursehelp', { use: 'help' }).then(({ list }) => (help.value = list.map(({ describe }) => describe).join('\n')))
+    if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember))
     else ismember.value = false
     try {
       const reply = await answer
@@ -44,12 +42,12 @@ export function useCourse(variant: CourseVariant) {
       failure.value = failureText(error, '加载失败，请稍后重试')
       return
     } finally {
-      endLoading()
+      endLoading?.()
     }
     $BHistory({ type: variant.browsingType, obj_id: id })
     const { auth, details } = detail.value!
     if (variant.hasCommunity && details.type === CourseType.camp && auth && $judgeLogin(false))
-      ask('/edudata/unlockstatus', { edu_id: id }).then((reply) => (unlocked.value = reply), nothing)
+      ask('/edudata/unlockstatus', { edu_id: id }).then((reply) => (unlocked.value = reply))
   }
 
   return { id, isOffer, issue_id, youhuigou_id, detail, failure, catalog, ismember, help, offer, unlocked, load }

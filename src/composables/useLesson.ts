@@ -29,7 +29,7 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
   /** One tap, one request; when it fails, nothing changes. */
   const act = (run: (id: number) => Promise<void>) =>
     useOnce(async () => {
-      if (guests || isLogin()) await run(toValue(edu_id)).catch(() => {})
+      if (guests || isLogin()) await run(toValue(edu_id))
     }).start
   return {
     con,

@@ -14,6 +14,6 @@ export function useBalance() {
     amount_num.value = balance.vantel
     issetPay.value = password.state
   }
-  onShow(() => void loadBalance().catch(() => {}))
+  onShow(loadBalance)
   return { amount_num, issetPay, loadBalance }
 }
