@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openAt, signIn, test, top } from './app'
+import { countRequests, expect, heading, openAt, signIn, test, top } from './app'
 
 const recommended = (page: Page) => top(page).locator('section', { hasText: '为您推荐' })
 const tabs = ['精选好课', '精选听书', '精选视频', '免费专区']
@@ -37,12 +37,11 @@ test('four course tabs, switched quickly on a slow network, show each its own ro
 })
 
 test('pulling down loads the page anew; without a network it leads to the no-network page and back', async ({ page, context }) => {
-  let asked = 0
-  page.on('request', (request) => request.url().endsWith('/edudata/hot') && asked++)
+  const asked = countRequests(page, '/edudata/hot')
   await page.goto('./')
   await expect(top(page).getByText('热销课程')).toBeVisible()
   await pullDown(page)
-  await expect.poll(() => asked).toBe(2)
+  await expect.poll(asked).toBe(2)
 
   await expect(top(page).getByText('加载中...')).toBeHidden()
   await context.setOffline(true)
@@ -51,21 +50,18 @@ test('pulling down loads the page anew; without a network it leads to the no-net
   await context.setOffline(false)
   await top(page).getByRole('button', { name: '点我重试' }).click()
   await expect(top(page).getByText('热销课程')).toBeVisible()
-  await expect.poll(() => asked).toBe(3)
+  await expect.poll(asked).toBe(3)
 })
 
 test('a block that fails stays empty, and a failed list is asked for again only by a tap', async ({ page }) => {
-  let asked = 0
-  await page.route(/system\/|edudata\//, (route) => {
-    if (route.request().url().endsWith('/edudata/sort')) asked++
-    return route.fulfill({ status: 500, body: '' })
-  })
+  const asked = countRequests(page, '/edudata/sort')
+  await page.route(/system\/|edudata\//, (route) => route.fulfill({ status: 500, body: '' }))
   await page.goto('./')
   await expect(top(page).getByText('热销课程')).toBeVisible()
   const again = recommended(page).getByRole('button', { name: '加载失败，点击重试' })
   await again.scrollIntoViewIfNeeded()
   await page.waitForTimeout(300)
-  expect(asked).toBe(1)
+  expect(asked()).toBe(1)
   await page.unroute(/system\/|edudata\//)
   await again.click()
   await expect(recommended(page).locator('h3').first()).toBeVisible()
@@ -114,11 +110,18 @@ test('a long list keeps few elements on the page and loses no course', async ({ 
     .evaluate(async (main, total) => {
       const seen = new Set<string>()
       let most = 0
+      /** Rows that are still to be drawn leave a box of their height. */
+      const isWaiting = () =>
+        [...main.querySelectorAll('[style*=height]')].some((box) => {
+          const { top, bottom } = box.getBoundingClientRect()
+          return top < innerHeight && bottom > 0
+        })
       while (!seen.has(`课程${total}`)) {
         for (const { textContent } of main.querySelectorAll('h3')) seen.add(textContent!.trim())
         most = Math.max(most, document.querySelectorAll('*').length)
         main.scrollBy(0, 400)
-        await new Promise((done) => setTimeout(done, 20))
+        do await new Promise(requestAnimationFrame)
+        while (isWaiting())
       }
       return { seen: seen.size, most }
     }, total)
