@@ -1,4 +1,5 @@
 import { expect, test, type Page } from '@playwright/test'
+import { hold } from '../journeys/app'
 
 const detail = (id: number) => `./#/pages/index/courseDetail/courseDetail?id=${id}`
 const top = (page: Page) => page.locator('.page-frame:not([inert])')
@@ -247,15 +248,13 @@ test.describe('loading', () => {
     await page.goto(detail(1))
     await press(page, '下一门')
     await expect(heading(page)).toHaveText('课程详情 2')
-    let release = () => {}
-    const held = new Promise<void>((done) => (release = done))
-    await page.route(/lesson-.*\.js/, async (route) => (await held, route.continue()))
+    const answer = await hold(page, /lesson-.*\.js/)
     await press(page, '上课')
     await page.goBack()
     await expect(heading(page)).toHaveText('课程详情 1')
     await press(page, '上课')
     await press(page, '上课')
-    release()
+    answer()
     await expect(heading(page)).toHaveText('上课')
     await press(page, '学完')
     await expect(heading(page)).toHaveText('课程详情 1')

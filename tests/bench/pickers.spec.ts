@@ -1,13 +1,16 @@
 import { expect, test, type Page } from '@playwright/test'
+import { hold } from '../journeys/app'
 
 const sheet = (page: Page) => page.getByRole('dialog')
 const pick = (page: Page, text: string) => sheet(page).getByText(text, { exact: true }).click()
-/** Turns a wheel and waits until it stands on the row. */
+/** Turns a wheel and waits until it rests on the row. */
 async function turn(page: Page, text: string): Promise<void> {
   const row = sheet(page).getByRole('option', { name: text, exact: true })
   await row.click()
   await expect(row).toHaveAttribute('aria-selected', 'true')
-  await page.waitForTimeout(300)
+  await row.evaluate(async ({ parentElement: wheel }) => {
+    for (let place = -1; place !== wheel!.scrollTop; await new Promise((done) => setTimeout(done, 150))) place = wheel!.scrollTop
+  })
 }
 
 test.beforeEach(async ({ page }) => {
@@ -47,16 +50,15 @@ test('what stands in the middle counts, also while the wheel still turns', async
 })
 
 test('the cities of one province never stand beside another', async ({ page }) => {
-  await page.route('**/System/area', async (route) => {
-    if (route.request().postData()!.includes('parent_id=130000')) await new Promise((done) => setTimeout(done, 800))
-    await route.continue()
-  })
+  const answer = await hold(page, '**/System/area', 'parent_id=130000')
   await page.getByRole('button', { name: '地区' }).click()
   await pick(page, '河北省')
   await pick(page, '确定') // nothing to choose yet: the sheet stays
   await pick(page, '山西省')
   await pick(page, '大同市')
-  await page.waitForTimeout(1000)
+  const late = page.waitForResponse('**/System/area')
+  answer()
+  await (await late).finished()
   await pick(page, '确定')
   await expect(page.locator('output')).toHaveText(
     JSON.stringify({ province: '山西省', province_id: 140000, city: '大同市', city_id: 140200 }),

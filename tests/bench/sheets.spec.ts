@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { expect, test, type Page } from '@playwright/test'
 import { encode } from 'uqr'
-import { signIn } from '../journeys/app'
+import { png, signIn } from '../journeys/app'
 
 const address = './#/pages/parts/sheets/sheets?edu_id=103'
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -109,7 +109,6 @@ test('a comment that could not be sent is still there when the sheet opens again
 test('an upload gives an address that shows the picture, or says why it was refused', async ({ page }) => {
   await signIn(page, '13000000034')
   await page.goto(address)
-  const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64')
   for (const name of ['上传到服务', '上传到存储']) {
     await page.getByLabel(name).setInputFiles({ name: 'a.png', mimeType: 'image/png', buffer: png })
     await expect(result(page)).toHaveText(/store/)

@@ -6,6 +6,7 @@ import {
   field,
   fillCode,
   heading,
+  hold,
   newMobile,
   openAt,
   press,
@@ -22,17 +23,6 @@ const agree = (page: Page): Promise<void> => top(page).getByRole('checkbox').cli
 
 const user = (page: Page): Promise<{ uid?: number; mobile?: string }> =>
   page.evaluate(() => JSON.parse(localStorage.getItem('userinfo') ?? '{}'))
-
-/** Answers a path only when it is told to. */
-async function hold(page: Page, path: string): Promise<() => void> {
-  let answer = () => {}
-  const told = new Promise<void>((done) => (answer = done))
-  await page.route(`**${path}`, async (route) => {
-    await told
-    await route.continue()
-  })
-  return answer
-}
 
 const question = '/pages/my/question/question'
 const myTab = /pages\/tabbar\/my\/my$/
@@ -68,15 +58,16 @@ test('a new user registers, names an inviter, and finds no sign-in page below', 
 
 test('an inviter whose answer comes late is not bound in place of the one that was typed since', async ({ page }) => {
   const { ask } = await register(page)
-  await page.route('**/inviteuserinfo', async (route) => {
-    if (route.request().postData()!.includes('13000000002')) await new Promise((done) => setTimeout(done, 600))
-    await route.continue()
-  })
+  const answer = await hold(page, '**/inviteuserinfo', '13000000002')
+  const asked = page.waitForRequest('**/inviteuserinfo')
   const bound = page.waitForRequest('**/bindinvite')
   await openAt(page, '/pages/other/inviteInfo/inviteInfo')
   await field(page, '邀请码').fill('13000000002')
+  await asked
   await field(page, '邀请码').fill('13000000003')
-  await page.waitForTimeout(800)
+  await expect(top(page).getByText('阿哲还债中')).toBeVisible()
+  answer()
+  await (await (await asked).response())?.finished()
   await press(page, '确定')
   const { userinfo } = await ask('/Usersdata/inviteuserinfo', { code: '13000000003' })
   expect(new URLSearchParams((await bound).postData()!).get('binduid')).toBe(String(userinfo.uid))
@@ -137,7 +128,7 @@ test('a user who leaves before the answer is signed in, and no page closes under
   await field(page, '手机号').fill('13000000002')
   await field(page, '密码').fill('korvani1')
   await agree(page)
-  const answer = await hold(page, '/loginMobilePasswd')
+  const answer = await hold(page, '**/loginMobilePasswd')
   await press(page, '登录')
   await page.goBack()
   await expect(page).toHaveURL(/question$/)
@@ -297,7 +288,7 @@ test('a code that comes late takes the keyboard from no other field', async ({ p
   await field(page, '手机号').fill(newMobile())
   const picture = await top(page).locator('img[src*=imgcodekey]').getAttribute('src')
   await field(page, '验证码').fill(await readPicture(page, picture!))
-  const answer = await hold(page, '/sendCodeRegister')
+  const answer = await hold(page, '**/sendCodeRegister')
   await press(page, '获取动态码')
   await field(page, '密码').click()
   answer()

@@ -62,6 +62,8 @@ export const signIn = async (page: Page, mobile = '13000000001'): Promise<Signed
 
 /** A number that nobody has registered yet. */
 export const newMobile = (): string => `19${String(Math.random()).slice(2, 11)}`
+/** A picture of one pixel. */
+export const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64')
 /** The code that text messages bring: the service of the tests runs with SMS_CODE. */
 export const smsCode = '123456'
 /** What stands in a drawn picture code. */
@@ -82,6 +84,16 @@ export async function register(page: Page, nick_name = '新来的小麦'): Promi
 export const field = (page: Page, placeholder: string): Locator => top(page).getByPlaceholder(placeholder)
 export const press = (page: Page, name: string): Promise<void> => top(page).getByRole('button', { name, exact: true }).click()
 export const toast = (page: Page): Locator => page.getByRole('status').filter({ hasText: /./ })
+/** Lets the requests to a path wait, all or those that send a text, until the function that it gives is called. */
+export async function hold(page: Page, path: string | RegExp, text = ''): Promise<() => void> {
+  let answer = () => {}
+  const told = new Promise<void>((done) => (answer = done))
+  await page.route(path, async (route) => {
+    if (!text || route.request().postData()?.includes(text)) await told
+    await route.continue()
+  })
+  return answer
+}
 /** Counts the requests to a path. */
 export function countRequests(page: Page, path: string): () => number {
   let count = 0

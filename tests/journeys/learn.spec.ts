@@ -94,16 +94,18 @@ test('a listening book lists its chapters, whatever type the link names', async 
 })
 
 test('a flash sale that ends while the page is open takes its price and its button away', async ({ page }) => {
-  const end = Math.floor(Date.now() / 1000) + 4
+  let activity: object = { type: 1, price: 990, time_end: Math.floor(Date.now() / 1000) + 3600 }
   await page.route('**/edudata/videodetails', async (route) => {
     const response = await route.fetch()
     const reply = await response.json()
-    reply.data.activity = Date.now() / 1000 < end ? { type: 1, price: 990, time_end: end } : { type: 0 }
-    await route.fulfill({ json: reply })
+    await route.fulfill({ json: { ...reply, data: { ...reply.data, activity } } })
   })
+  await page.clock.install()
   await openAt(page, book(121))
   await expect(top(page).getByText('距闪购结束还剩')).toBeVisible()
   await expect(top(page).getByRole('button', { name: '限时优惠' })).toContainText('9.9')
+  activity = { type: 0 }
+  await page.clock.fastForward('01:00:00')
   await expect(top(page).getByText('距闪购结束还剩')).toBeHidden()
   await expect(top(page).getByRole('button', { name: '立即购买' })).toBeVisible()
 })

@@ -121,6 +121,7 @@ test('coins are taken once, even when the answer to the payment is lost and they
   await type(page, '654321')
   await expect(toast(page)).toHaveText('支付密码错误')
 
+  await expect(keypad(page)).toBeHidden()
   await loseAnswer(page, '/pay/vantel')
   await press(page, '确认支付')
   await expect(keypad(page)).toBeVisible()

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openAt, signIn, test, top } from './app'
+import { expect, hold, openAt, signIn, test, top } from './app'
 
 const results = '/pages/index/searchEnd/searchEnd'
 const channel = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
@@ -73,12 +73,7 @@ test('half-written words of an input method are not searched for', async ({ page
 })
 
 test('a late answer of a left channel does not fall into the open one', async ({ page }) => {
-  let answer = () => {}
-  const late = new Promise<void>((done) => (answer = done))
-  await page.route('**/search/data', async (route) => {
-    if (route.request().postData()!.includes('channel_id=2&')) await late
-    await route.continue()
-  })
+  const answer = await hold(page, '**/search/data', 'channel_id=2&')
   await openAt(page, `${results}?inpVal=基金`)
   await channel(page, '听书').click()
   await channel(page, '文章').click()

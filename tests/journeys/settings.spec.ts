@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, openAt, press, readPicture, signIn, smsCode, test, toast, top } from './app'
+import { expect, field, heading, hold, openAt, press, readPicture, signIn, smsCode, test, toast, top } from './app'
 
 const my = '/pages/tabbar/my/my'
 /** The next request to this path finds no service. */
@@ -100,11 +100,7 @@ test('clearing the cache leaves no downloaded file behind that nobody can find a
 test('signing out leaves nothing of the user, and any tap leads to the sign-in page', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await signIn(page, '13000000013')
-  let answer = () => {}
-  await page.route('**/usersdata/invitecode', async (route) => {
-    await new Promise<void>((done) => (answer = done))
-    await route.continue()
-  })
+  const answer = await hold(page, '**/usersdata/invitecode')
   await openAt(page, my)
   await page.evaluate(() => navigator.clipboard.writeText('别处的文字'))
   await press(page, '复制') // no code to copy yet

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, openAt, signIn, test, top } from './app'
+import { expect, field, heading, hold, openAt, png, signIn, test, top } from './app'
 
-const png = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==', 'base64')
 const webp = Buffer.from('UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==', 'base64')
 
 test.describe('uploads', () => {
@@ -47,16 +46,16 @@ test.describe('picture viewer', () => {
       .nth(1)
       .evaluate((picture) => new DOMMatrix(getComputedStyle(picture).transform))
 
-  /** Moves real fingers sideways, and down by `down`, in steps of 16 ms. */
+  /** Moves real fingers sideways, and down by `down`, in steps that count as 16 ms, however busy the machine is. */
   async function drag(page: Page, steps: number, ...fingers: [from: number, to: number, down?: number][]): Promise<void> {
     const session = await page.context().newCDPSession(page)
     const place = (part: number) => fingers.map(([from, to, down = 0], id) => ({ id, x: from + (to - from) * part, y: 400 + down * part }))
-    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: place(0) })
-    for (let step = 1; step <= steps; step++) {
-      await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: place(step / steps) })
-      await page.waitForTimeout(16)
-    }
-    await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+    let timestamp = Date.now() / 1000
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: ReturnType<typeof place>) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (timestamp += 0.016) })
+    await touch('touchStart', place(0))
+    for (let step = 1; step <= steps; step++) await touch('touchMove', place(step / steps))
+    await touch('touchEnd', [])
   }
 
   test('a flick turns the page, a short slow drag springs back, and nothing lies beyond the last picture', async ({ page }) => {
@@ -81,11 +80,7 @@ test.describe('picture viewer', () => {
   })
 
   test('the loading sign does not stay when the user turns on before the first picture is there', async ({ page }) => {
-    let answer = () => {}
-    await page.route('**/photo/a.svg', async (route) => {
-      await new Promise<void>((done) => (answer = done))
-      await route.continue()
-    })
+    const answer = await hold(page, '**/photo/a.svg')
     await page.goto(`./#${address(pictures, 0)}`, { waitUntil: 'commit' })
     const sign = page.getByText('加载中...')
     await expect(sign).toBeVisible()

@@ -26,12 +26,12 @@ export function useFingers(count: number, first: number) {
   function keepMove(): void {
     if (gesture.value === 'move') Object.assign(picture, { x: picture.x + way.x, y: picture.y + way.y })
   }
-  function press({ pointerId, clientX: x, clientY: y, currentTarget }: PointerEvent): void {
+  function press({ pointerId, clientX: x, clientY: y, currentTarget, timeStamp }: PointerEvent): void {
     ;(currentTarget as Element).setPointerCapture(pointerId) // a mouse may leave the screen
     keepMove()
     fingers.set(pointerId, { x, y })
     from = [...fingers.values()]
-    since = Date.now()
+    since = timeStamp
     scaleBefore = picture.scale
     way.x = way.y = 0
     gesture.value = from.length > 1 ? 'zoom' : picture.scale > 1 ? 'move' : 'turn'
@@ -48,10 +48,10 @@ export function useFingers(count: number, first: number) {
     } else if (gesture.value) Object.assign(way, { x: now[0]!.x - from[0]!.x, y: now[0]!.y - from[0]!.y })
   }
 
-  function lift({ pointerId, currentTarget }: PointerEvent): void {
+  function lift({ pointerId, currentTarget, timeStamp }: PointerEvent): void {
     if (!fingers.delete(pointerId)) return
     if (gesture.value === 'turn') {
-      const isFlick = Date.now() - since < 300 && Math.abs(way.x) > 4
+      const isFlick = timeStamp - since < 300 && Math.abs(way.x) > 4
       const isFar = Math.abs(way.x) > (currentTarget as Element).clientWidth / 2
       if ((isFlick || isFar) && !isAtEnd()) number.value -= Math.sign(way.x)
     }
