@@ -17,6 +17,9 @@ const bench = { ...phone, baseURL: `${host}:${port + 1}/any/folder/` }
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
+  // Long enough for a busy machine: a fault is told later, but none is told where there is none.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   projects: [

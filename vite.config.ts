@@ -68,5 +68,5 @@ export default defineConfig(({ isSsrBuild }) => ({
         },
       },
   server: { port: Number(process.env.PORT) || 8080, watch: { ignored: ['**/data/**', '**/dist/**'] } },
-  test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom' },
+  test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom', silent: 'passed-only' },
 }))

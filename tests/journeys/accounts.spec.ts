@@ -114,7 +114,7 @@ test('three fast taps send one request; a failure is told, and what was typed st
   await top(page).getByRole('button', { name: '登录', exact: true }).click({ clickCount: 3 })
   await expect(toast(page)).toHaveText('手机号或密码错误')
   expect(requests()).toBe(1)
-  await page.waitForTimeout(1000)
+  await expect(top(page).getByRole('button', { name: '登录', exact: true })).toHaveCSS('opacity', '1') // it takes taps again
   await page.context().setOffline(true)
   await press(page, '登录')
   await expect(toast(page)).toHaveText('操作失败')
