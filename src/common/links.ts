@@ -1,5 +1,5 @@
-import { openPage, switchTab } from '@/platform/page-stack'
 import { pages } from '@/pages'
+import { openPage, switchTab } from '@/platform/page-stack'
 import { settings } from './settings'
 
 const isTab = (path: string) => pages.some((page) => page.tab && `/${page.path}` === path.split('?')[0])

@@ -1,5 +1,5 @@
 import { ask } from './ajax'
-import { $showTips, isLogin } from './methods'
+import { $showTips, isLogin } from './user'
 
 /** Signs the user up for the reminder of a broadcast. */
 export async function remindOfLive(live_id: number): Promise<void> {

@@ -2,7 +2,7 @@ import { createPinia, defineStore } from 'pinia'
 import type { UserInfo } from '@/api/records'
 import type { NetworkType } from '@/platform/network'
 import { removeStorage, writeRecord, writeStorage } from '@/platform/storage'
-import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio-items'
+import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
 import { settings } from './settings'
 
 const state = () => ({

@@ -2,12 +2,21 @@ import { computed, ref, shallowRef } from 'vue'
 import type { CourseDetailReply } from '@/api/edudata/courses'
 import type { LearningProgress, LessonProgress } from '@/api/records'
 import { ask } from '@/common/ajax'
-import { buildCatalog } from '@/common/build-catalog'
 import { CourseType } from '@/common/codes'
-import { variantOf } from '@/common/course-variant'
-import { chaptersOf, lessonRow, lockText, markLesson, mergeProgress, progressOf, type Catalog, type LessonRow } from '@/common/lessons'
-import { $judgeLogin, $showTips, isLogin } from '@/common/methods'
+import { buildCatalog } from '@/common/course/catalog'
+import {
+  chaptersOf,
+  lessonRow,
+  lockText,
+  markLesson,
+  mergeProgress,
+  progressOf,
+  type Catalog,
+  type LessonRow,
+} from '@/common/course/lessons'
+import { variantOf } from '@/common/course/variant'
 import { store } from '@/common/store'
+import { $judgeLogin, $showTips, isLogin } from '@/common/user'
 import { openPage, useRecord, type QueryValues } from '@/platform/page-stack'
 
 /** The lessons of a course with the user's progress. */

@@ -2,8 +2,8 @@ import type { Ref } from 'vue'
 import type { ServerReply } from '@/api'
 import type { AskError } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
-import { $judgeLogin, $showTips } from '@/common/methods'
 import { earn } from '@/common/points'
+import { $judgeLogin, $showTips } from '@/common/user'
 import { useOnce } from './useOnce'
 
 /**

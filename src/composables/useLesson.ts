@@ -1,7 +1,7 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { LessonContent } from '@/api/edudata/lessons'
 import { ask } from '@/common/ajax'
-import { $showTips, isLogin } from '@/common/methods'
+import { $showTips, isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
 import { useOnce } from './useOnce'
 

@@ -1,4 +1,4 @@
-import { $showTips } from '@/common/methods'
+import { $showTips } from '@/common/user'
 import { topPage, usePage } from '@/platform/page-stack'
 
 /** Says how it went and moves on `wait` milliseconds later, unless the user has left the page by then. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { AudioItem } from '@/common/audio-items'
+import type { AudioItem } from '@/common/audio/items'
 import { store } from '@/common/store'
 
 const item = (edu_id: number): AudioItem => ({ edu_id, src: `/sound/${edu_id}`, title: String(edu_id) })

@@ -1,7 +1,7 @@
 import { computed, ref, type ComputedRef } from 'vue'
 import { failureText } from '@/common/ajax'
-import { $showTips } from '@/common/methods'
 import { store } from '@/common/store'
+import { $showTips } from '@/common/user'
 import { $md5 } from '@/common/utils'
 import { useCountdown } from '@/composables/useCountdown'
 import { useOnce } from '@/composables/useOnce'

@@ -1,7 +1,7 @@
 import { AskError } from '@/common/ajax'
-import { $showTips } from '@/common/methods'
 import { keptReceipts, sendReceipt } from '@/common/receipts'
 import { store } from '@/common/store'
+import { $showTips } from '@/common/user'
 import { tellPaymentFailure } from '@/composables/usePayment'
 import { purchaseProduct } from '@/platform/pay'
 import { showLoading } from '@/platform/toast'

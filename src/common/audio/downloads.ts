@@ -1,9 +1,9 @@
 import { reactive } from 'vue'
 import { downloadFile } from '@/platform/files'
 import { keepFile } from '@/platform/kept-files'
-import type { AudioItem } from './audio-items'
-import { $showTips } from './methods'
-import { store } from './store'
+import { store } from '../store'
+import { $showTips } from '../user'
+import type { AudioItem } from './items'
 
 /** The percentages of the running downloads. */
 const running = reactive(new Map<string, number>())

@@ -1,6 +1,6 @@
 import { ref, watch } from 'vue'
+import { store } from '../store'
 import { pause } from './player'
-import { store } from './store'
 
 /** After how many milliseconds the running timer pauses the player; 0 without one. */
 export const sleepDelay = ref(0)

@@ -1,7 +1,7 @@
 import type { CourseDetailReply } from '@/api/edudata/courses'
-import { CourseType } from './codes'
-import type { CourseVariant } from './course-variant'
-import { getYearMonthDay, memberDiscount, regtoyuan } from './filters'
+import { CourseType } from '../codes'
+import { getYearMonthDay, memberDiscount, regtoyuan } from '../filters'
+import type { CourseVariant } from './variant'
 
 /** A camp that lasts, with a community of its own. */
 export const isClub = ({ details }: CourseDetailReply): boolean => details.top_sort_id === 16

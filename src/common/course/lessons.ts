@@ -1,8 +1,8 @@
 import type { CampTask, CatalogTask } from '@/api/edudata/courses'
 import type { LearningProgress, LessonProgress } from '@/api/records'
-import { CourseType } from './codes'
-import type { CourseVariant } from './course-variant'
-import { getMmSs } from './filters'
+import { CourseType } from '../codes'
+import { getMmSs } from '../filters'
+import type { CourseVariant } from './variant'
 
 // What a catalogue says of its lessons: which can be tried, which are locked, and how far the user has come.
 

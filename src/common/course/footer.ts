@@ -1,6 +1,6 @@
 import type { CourseDetailReply } from '@/api/edudata/courses'
-import type { CourseVariant } from './course-variant'
-import { memberDiscount, regFenToYuan } from './filters'
+import { memberDiscount, regFenToYuan } from '../filters'
+import type { CourseVariant } from './variant'
 
 /** How the user gets at a course. */
 export type CourseAction =

@@ -2,11 +2,11 @@ import { computed, watch } from 'vue'
 import type { MorningReadingItem } from '@/api/records'
 import { loadAudio, onAudio, onPhoneCall, pauseAudio, playAudio, seekAudio } from '@/platform/audio'
 import { openPage } from '@/platform/page-stack'
-import { ask } from './ajax'
-import { readingAudio, type AudioItem } from './audio-items'
-import { formatSeconds } from './filters'
-import { $showTips } from './methods'
-import { store } from './store'
+import { ask } from '../ajax'
+import { formatSeconds } from '../filters'
+import { store } from '../store'
+import { $showTips } from '../user'
+import { readingAudio, type AudioItem } from './items'
 
 // The one player of the app. Pages fill the playlist and call what stands here; the store tells what plays.
 

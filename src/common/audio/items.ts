@@ -1,5 +1,5 @@
 import type { MorningReadingItem } from '@/api/records'
-import { getMmSs } from './filters'
+import { getMmSs } from '../filters'
 
 /** An item of the playlist, or a downloaded one. */
 export interface AudioItem {
