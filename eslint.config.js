@@ -38,7 +38,7 @@ export default ts.config(
         { name: 'fetch', message: only('ask() or $ajax from @/common/ajax') },
         { name: 'localStorage', message: only('@/platform/storage') },
         { name: 'sessionStorage', message: only('@/platform/storage') },
-        { name: 'alert', message: only('$showTips from @/common/user') },
+        { name: 'alert', message: only('$showTips from @/platform/toast') },
         { name: 'confirm', message: only('showModal from @/platform/toast') },
       ],
     },

@@ -1,7 +1,7 @@
 import type { DataOf, FieldsOf, Path, ServerReply } from '@/api'
 import { openPage, topPage } from '@/platform/page-stack'
 import { readStorage } from '@/platform/storage'
-import { showLoading, showToast } from '@/platform/toast'
+import { $showTips, showLoading } from '@/platform/toast'
 import { store } from './store'
 import { getSystem } from './utils'
 
@@ -42,7 +42,7 @@ export async function $ajax<Data = any>(options: RequestOptions): Promise<Respon
   if (store.networkType === 'none') {
     endLoading?.()
     endLoading = undefined
-    showToast('当前无网络')
+    $showTips('当前无网络')
   }
   const sign = store.sign || readStorage('sign')
   try {
@@ -73,7 +73,7 @@ async function send(address: string, init: RequestInit): Promise<Response> {
     const text = await response.text()
     return { statusCode: response.status, data: parse(text) }
   } catch (error) {
-    showToast('网络不通畅，请检查网络')
+    $showTips('网络不通畅，请检查网络')
     throw error
   }
 }

@@ -6,7 +6,7 @@ import { openPage, startPages, topPage, type FetchPage } from '@/platform/page-s
 import { clearNotifications, createNotification, getPushClientId, onPushClick, onPushReceive, type PushMessage } from '@/platform/push'
 import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
-import { showLoading, showModal, showToast } from '@/platform/toast'
+import { $showTips, showLoading, showModal } from '@/platform/toast'
 import { ask } from './ajax'
 import { settings } from './settings'
 import { store } from './store'
@@ -45,7 +45,7 @@ export const firstPage = (): string => link || (readStorage('oneopen') ? home : 
 
 export async function launch(fetchPage: FetchPage): Promise<void> {
   const open = async (first?: string) => {
-    await startPages(fetchPage, () => showToast('页面加载失败，请稍后再试'), first)
+    await startPages(fetchPage, () => $showTips('页面加载失败，请稍后再试'), first)
     closeSplash().catch(() => {})
   }
   if (!hasConsent() && legalPages.test(location.hash)) return open()
@@ -72,7 +72,7 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
 async function watchNetwork(): Promise<void> {
   const report = (type: NetworkType) => {
     store.networkType = type
-    if (type === 'none') showToast('当前无网络')
+    if (type === 'none') $showTips('当前无网络')
   }
   onNetworkChange(report)
   report(await getNetworkType())

@@ -1,5 +1,6 @@
+import { $showTips } from '@/platform/toast'
 import { ask } from './ajax'
-import { $showTips, isLogin } from './user'
+import { isLogin } from './user'
 
 /** Signs the user up for the reminder of a broadcast. */
 export async function remindOfLive(live_id: number): Promise<void> {

@@ -1,28 +1,7 @@
-import { shallowRef } from 'vue'
-import { hideToast } from '@/platform/toast'
+import { $showTips, hideToast } from '@/platform/toast'
 import { ask } from './ajax'
 import { InfoType, PointsTask } from './codes'
 import { store } from './store'
-
-export interface Tip {
-  /** "integral" draws the coin of a points award. */
-  type?: 'integral' | ''
-  title: string
-  image?: string
-  time?: number
-}
-/** The tip over the middle of the screen; the frame draws it. */
-export const tip = shallowRef<Tip>()
-let hideTimer: ReturnType<typeof setTimeout> | undefined
-
-export function showTip(next: Tip): void {
-  clearTimeout(hideTimer)
-  tip.value = next
-  hideTimer = setTimeout(hideTip, next.time ?? 1500)
-}
-export const hideTip = (): void => {
-  tip.value = undefined
-}
 
 type ItemType = InfoType | '' | undefined
 const readTexts: Record<number, string> = {
@@ -42,9 +21,7 @@ const taskTexts: Record<number, (type: ItemType) => string | undefined> = {
 /** Shows what an award has brought; no points, no tip. */
 export function showTimeTips(task: number, points: number, type?: ItemType): void {
   const text = taskTexts[task]?.(type)
-  if (!text || !(points > 0)) return
-  hideToast()
-  showTip({ type: 'integral', title: `${text}${points}分` })
+  if (text && points > 0) $showTips(`${text}${points}分`, 1500, 'points')
 }
 
 /** Asks for the points of a comment, a follow or a collect, and gives the reply's data. */

@@ -1,12 +1,12 @@
 import { uploadFile } from '@/platform/files'
-import { showLoading, showToast } from '@/platform/toast'
+import { $showTips, showLoading } from '@/platform/toast'
 import { ask, AskError, failureText } from './ajax'
 import { settings } from './settings'
 import { store } from './store'
 
 /** Says why a picture didn't arrive; callers only end the indicators that are theirs. */
 function fail(error: unknown): never {
-  showToast(failureText(error, '图片上传失败'))
+  $showTips(failureText(error, '图片上传失败'))
   throw error
 }
 

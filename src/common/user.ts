@@ -1,7 +1,7 @@
 import type { FieldsOf } from '@/api'
 import type { UserInfo } from '@/api/records'
 import { openPage, topPage } from '@/platform/page-stack'
-import { showToast } from '@/platform/toast'
+import { $showTips } from '@/platform/toast'
 import { ask } from './ajax'
 import { store } from './store'
 
@@ -29,8 +29,6 @@ export function tellAndOpen(text: string, path: string): void {
   clearTimeout(opening)
   opening = setTimeout(() => topPage() === page && void openPage(path), 1000)
 }
-
-export const $showTips = (title: string, duration = 1500): void => showToast(title, duration)
 
 export const $modifyUserInfo = (patch: Partial<UserInfo> = {}): void => store.changeUserinfo({ ...store.userinfo, ...patch })
 

@@ -16,8 +16,9 @@ import {
 } from '@/common/course/lessons'
 import { variantOf } from '@/common/course/variant'
 import { store } from '@/common/store'
-import { $judgeLogin, $showTips, isLogin } from '@/common/user'
+import { $judgeLogin, isLogin } from '@/common/user'
 import { openPage, useRecord, type QueryValues } from '@/platform/page-stack'
+import { $showTips } from '@/platform/toast'
 
 /** The lessons of a course with the user's progress. */
 export function useCatalog() {

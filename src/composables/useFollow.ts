@@ -3,7 +3,8 @@ import type { ServerReply } from '@/api'
 import type { AskError } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
 import { earn } from '@/common/points'
-import { $judgeLogin, $showTips } from '@/common/user'
+import { $judgeLogin } from '@/common/user'
+import { $showTips } from '@/platform/toast'
 import { useOnce } from './useOnce'
 
 /**

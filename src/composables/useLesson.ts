@@ -1,8 +1,9 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { LessonContent } from '@/api/edudata/lessons'
 import { ask } from '@/common/ajax'
-import { $showTips, isLogin } from '@/common/user'
+import { isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
+import { $showTips } from '@/platform/toast'
 import { useOnce } from './useOnce'
 
 export interface LessonCounts {

@@ -1,5 +1,5 @@
-import { $showTips } from '@/common/user'
 import { topPage, usePage } from '@/platform/page-stack'
+import { $showTips } from '@/platform/toast'
 
 /** Says how it went and moves on `wait` milliseconds later, unless the user has left the page by then. */
 export type MoveOn = (text: string, next: () => unknown, wait?: number) => Promise<void>

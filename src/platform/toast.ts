@@ -4,7 +4,7 @@ import { shallowRef } from 'vue'
 
 export interface Toast {
   text: string
-  loading?: boolean
+  icon?: 'loading' | 'points'
 }
 export const toast = shallowRef<Toast>()
 let timer: ReturnType<typeof setTimeout> | undefined
@@ -17,14 +17,15 @@ function put(next: Toast): Toast {
   return (toast.value = next)
 }
 
-export function showToast(text: string, duration = 1500): void {
-  const shown = put({ text })
+/** Tells how something went, for `duration` milliseconds. */
+export function $showTips(text: string, duration = 1500, icon?: Toast['icon']): void {
+  const shown = put({ text, icon })
   timer = setTimeout(end, duration, shown)
 }
 /** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
 export function showLoading(text = '加载中...', delay = 0): () => void {
   let shown: Toast | undefined
-  const show = () => (shown = put({ text, loading: true }))
+  const show = () => (shown = put({ text, icon: 'loading' }))
   const timer = delay ? setTimeout(show, delay) : void show()
   return () => {
     clearTimeout(timer)

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { $ajax, ask } from '@/common/ajax'
 import { store } from '@/common/store'
 import { openPage, topPage } from '@/platform/page-stack'
-import { showToast, toast } from '@/platform/toast'
+import { $showTips, toast } from '@/platform/toast'
 
 vi.mock('@/platform/page-stack', () => ({ openPage: vi.fn(), topPage: vi.fn() }))
 
@@ -59,13 +59,13 @@ test('a refused sign signs out, unless the user has signed in again since', asyn
 
 test('the loading text goes with its request, and leaves a later toast alone', async () => {
   request.mockImplementation(async () => {
-    expect(toast.value).toEqual({ text: '登录中...', loading: true })
+    expect(toast.value).toEqual({ text: '登录中...', icon: 'loading' })
     return answer({ code: 1, msg: '' })
   })
   await expect($ajax({ title: '登录中...' })).rejects.toBeDefined()
   expect(toast.value).toBeUndefined()
   request.mockImplementation(async () => {
-    showToast('已复制')
+    $showTips('已复制')
     return answer({ code: 0 })
   })
   await $ajax({ title: '登录中...' })

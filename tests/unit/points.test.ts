@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ask } from '@/common/ajax'
-import { $startFindTime, $stopFindTime, addIntegral, tip } from '@/common/points'
+import { $startFindTime, $stopFindTime, addIntegral } from '@/common/points'
 import { store } from '@/common/store'
+import { toast } from '@/platform/toast'
 
 vi.mock('@/common/ajax', () => ({ ask: vi.fn() }))
 const sent = () => vi.mocked(ask).mock.calls.map(([, fields]) => fields)
@@ -38,10 +39,10 @@ test.each<[string, carried: number, visits: number[], tasks: number[]]>([
 
 test('a refused award is not asked for again during the visit, and shows nothing', async () => {
   vi.mocked(ask).mockRejectedValue(new Error())
-  tip.value = undefined
+  toast.value = undefined
   await read(30)
   expect(tasks()).toEqual([4])
-  expect(tip.value).toBeUndefined()
+  expect(toast.value).toBeUndefined()
 })
 
 test('what an award is for is told, except for a follow', async () => {

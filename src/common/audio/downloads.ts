@@ -1,8 +1,8 @@
 import { reactive } from 'vue'
 import { downloadFile } from '@/platform/files'
 import { keepFile } from '@/platform/kept-files'
+import { $showTips } from '@/platform/toast'
 import { store } from '../store'
-import { $showTips } from '../user'
 import type { AudioItem } from './items'
 
 /** The percentages of the running downloads. */

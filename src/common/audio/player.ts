@@ -2,10 +2,10 @@ import { computed, watch } from 'vue'
 import type { MorningReadingItem } from '@/api/records'
 import { loadAudio, onAudio, onPhoneCall, pauseAudio, playAudio, seekAudio } from '@/platform/audio'
 import { openPage } from '@/platform/page-stack'
+import { $showTips } from '@/platform/toast'
 import { ask } from '../ajax'
 import { formatSeconds } from '../filters'
 import { store } from '../store'
-import { $showTips } from '../user'
 import { readingAudio, type AudioItem } from './items'
 
 // The one player of the app. Pages fill the playlist and call what stands here; the store tells what plays.

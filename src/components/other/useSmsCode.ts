@@ -1,11 +1,11 @@
 import { computed, ref, type ComputedRef } from 'vue'
 import { failureText } from '@/common/ajax'
 import { store } from '@/common/store'
-import { $showTips } from '@/common/user'
 import { $md5 } from '@/common/utils'
 import { useCountdown } from '@/composables/useCountdown'
 import { useOnce } from '@/composables/useOnce'
 import { systemInfo } from '@/platform/system'
+import { $showTips } from '@/platform/toast'
 import { hasFourSigns, hasPhone, type FormRow, type Values } from './accountForm'
 
 interface SmsCode {

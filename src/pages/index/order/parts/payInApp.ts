@@ -1,10 +1,9 @@
 import { AskError } from '@/common/ajax'
 import { keptReceipts, sendReceipt } from '@/common/receipts'
 import { store } from '@/common/store'
-import { $showTips } from '@/common/user'
 import { tellPaymentFailure } from '@/composables/usePayment'
 import { purchaseProduct } from '@/platform/pay'
-import { showLoading } from '@/platform/toast'
+import { $showTips, showLoading } from '@/platform/toast'
 
 const membershipProduct = 'vvip_388'
 
