@@ -62,20 +62,6 @@ export interface StoredItem {
   answer_num?: number
 }
 
-export interface Comment {
-  id: number
-  fid: number
-  uid: number
-  content: string
-  /** 1 on the item, 2 a reply. */
-  level: 1 | 2
-  /** The comment on the item under which a reply stands, and the one that it answers. */
-  comment_id: number
-  parent_id: number
-  like_num: number
-  create_time: number
-}
-
 interface Topic {
   tag_id: number
   name: string
@@ -88,8 +74,7 @@ interface Topic {
   recommend: boolean
 }
 
-type Seed<Record, Time extends keyof Record> = Omit<Record, Time> & Moment
-type SeedItem = Omit<Seed<StoredItem, 'publish_time'>, 'content_imgs'> & { content_imgs: PictureSpec[] }
+type SeedItem = Omit<StoredItem, 'publish_time' | 'content_imgs'> & Moment & { content_imgs: PictureSpec[] }
 
 export const profiles = table<Profile>('profiles', () => content<Profile[]>('users').map((profile) => [profile.uid, profile]))
 
@@ -108,10 +93,6 @@ export const items = table<StoredItem>('items', () => {
     },
   ])
 })
-
-export const comments = table<Comment>('comments', () =>
-  content<Seed<Comment, 'create_time'>[]>('talk').map(({ ago, ...comment }) => [comment.id, { ...comment, create_time: when({ ago }) }]),
-)
 
 export const topics = table<Topic>('topics', () => content<Topic[]>('topics').map((topic) => [topic.tag_id, topic]))
 
