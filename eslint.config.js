@@ -46,7 +46,7 @@ export default ts.config(
   {
     files: ['scripts/**', '*.js'],
     languageOptions: {
-      globals: { process: 'readonly', console: 'readonly', URL: 'readonly', setTimeout: 'readonly', fetch: 'readonly', window: 'readonly' },
+      globals: { process: 'readonly', console: 'readonly', window: 'readonly' },
     },
   },
   { files: ['src/components/wyn/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
