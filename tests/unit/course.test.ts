@@ -71,7 +71,8 @@ describe('the top of a course page', () => {
     expect(coursePrice(reply(detail), bookVariant)).toMatchObject(book)
   })
 
-  const day = { yingqi_time_start: 1609459200, yingqi_time_end: 1610064000, banji_name: '1班' }
+  const seconds = (day: number) => new Date(2021, 0, day).getTime() / 1000
+  const term = { yingqi_time_start: seconds(1), yingqi_time_end: seconds(8), banji_name: '1班' }
   const more = ['说明 12人加入学习·永久有效', '更新 已完结（共3节)']
   test.each<[string, Detail, course: string[], book: string[]]>([
     ['a discount', {}, ['会员 开通Quorrel会员优享8.0折', ...more], ['会员 开通Korvani会员优享8.0折', ...more]],
@@ -85,7 +86,7 @@ describe('the top of a course page', () => {
     ],
     [
       'a camp without a class',
-      { isbuy: 1, banji_id: '', details: { price: 0 }, ...day },
+      { isbuy: 1, banji_id: '', details: { price: 0 }, ...term },
       ['训练营开营时间 2021-01-1~2021-01-8', '报名班级 1班', ...more],
       more,
     ],
