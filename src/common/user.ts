@@ -1,6 +1,6 @@
 import type { FieldsOf } from '@/api'
 import type { UserInfo } from '@/api/records'
-import { openPage, topPage } from '@/platform/page-stack'
+import { openPage, topPage, type QueryValues } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { ask } from './ajax'
 import { store } from './store'
@@ -23,11 +23,11 @@ export function isLogin(): boolean {
 
 let opening: ReturnType<typeof setTimeout> | undefined
 /** Says why a page comes before it opens, once, unless the user has left by then. */
-export function tellAndOpen(text: string, path: string): void {
+export function tellAndOpen(text: string, path: string, query?: QueryValues, wait = 1000): void {
   const page = topPage()
-  $showTips(text, 1000)
+  $showTips(text, wait)
   clearTimeout(opening)
-  opening = setTimeout(() => topPage() === page && void openPage(path), 1000)
+  opening = setTimeout(() => topPage() === page && void openPage(path, query), wait)
 }
 
 export const $modifyUserInfo = (patch: Partial<UserInfo> = {}): void => store.changeUserinfo({ ...store.userinfo, ...patch })

@@ -1,14 +1,20 @@
-import { topPage, usePage } from '@/platform/page-stack'
+import { onShow, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 
-/** Says how it went and moves on `wait` milliseconds later, unless the user has left the page by then. */
+/**
+ * Says that what the page was for is done, and moves on `wait` milliseconds later.
+ * While another page lies over this one, that waits until the user comes back; when he has left, nothing moves.
+ */
 export type MoveOn = (text: string, next: () => unknown, wait?: number) => Promise<void>
 
 export function useMoveOn(): MoveOn {
   const page = usePage()
+  let comeBack = () => {}
+  onShow(() => comeBack())
   return async (text, next, wait = 1000) => {
     $showTips(text)
     if (wait) await new Promise((done) => setTimeout(done, wait))
-    if (topPage() === page) await next()
+    if (topPage() !== page) await new Promise<void>((done) => (comeBack = done))
+    await next()
   }
 }

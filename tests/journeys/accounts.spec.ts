@@ -138,6 +138,22 @@ test('a user who leaves before the answer is signed in, and no page closes under
   await expect(page).toHaveURL(/question$/)
 })
 
+test('who reads the terms while he is signed in finds no sign-in page behind them', async ({ page }) => {
+  await openAt(page, question, '常见问题')
+  await openAt(page, '/pages/other/login/login', '登录')
+  await field(page, '手机号').fill('13000000002')
+  await field(page, '密码').fill('korvani1')
+  await agree(page)
+  const answer = await hold(page, '**/loginMobilePasswd')
+  await press(page, '登录')
+  await press(page, '《用户协议》')
+  await expect(heading(page)).toHaveText('用户协议')
+  answer()
+  await expect(toast(page)).toHaveText('登陆成功')
+  await press(page, '返回')
+  await expect(page).toHaveURL(/question$/)
+})
+
 test('a forgotten password is set anew, and the new one signs in', async ({ page }) => {
   await openAt(page, '/pages/other/login/login', '登录')
   await press(page, '忘记密码')

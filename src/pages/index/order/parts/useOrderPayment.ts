@@ -3,11 +3,12 @@ import type { MemberPlan } from '@/api/usersdata'
 import { ask, AskError, failureText } from '@/common/ajax'
 import { GoodsType, OrderState, PayProvider } from '@/common/codes'
 import { store } from '@/common/store'
+import { tellAndOpen } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
 import { useMoveOn } from '@/composables/useMoveOn'
 import { useOnce } from '@/composables/useOnce'
 import { notify, usePayment } from '@/composables/usePayment'
-import { openPage, replacePage, usePage, type QueryValues } from '@/platform/page-stack'
+import { replacePage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { afterPayment } from './afterPayment'
 import { payInApp } from './payInApp'
@@ -67,11 +68,11 @@ export function useOrderPayment(
     }
   }
 
-  async function payFromBalance(): Promise<void> {
+  function payFromBalance(): void {
     const needAmount = order.value.price! - amount_num.value!
-    const lead = (text: string, path: string, query: QueryValues) => moveOn(text, () => void openPage(path, query), 1500)
-    if (needAmount > 0) return lead('Tindel余额不足，正在为您跳转到充值\n页面，请稍后...', '/pages/my/account/account', { needAmount })
-    if (!issetPay.value) return lead('检测到您未设置支付密码，即将\n跳转设置...', setPassword, { issetPay: false })
+    if (needAmount > 0)
+      return tellAndOpen('Tindel余额不足，正在为您跳转到充值\n页面，请稍后...', '/pages/my/account/account', { needAmount }, 1500)
+    if (!issetPay.value) return tellAndOpen('检测到您未设置支付密码，即将\n跳转设置...', setPassword, { issetPay: false }, 1500)
     openKeypad()
   }
 
