@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openAt, signIn, test, top } from './app'
+import { countRequests, expect, heading, openAt, signIn, test, top } from './app'
 
 const list = '/pages/index/morningReading/morningReading'
 const detail = (edu_id: number) => `/pages/index/morningReadDetail/morningReadDetail?edu_id=${edu_id}`
@@ -78,6 +78,21 @@ test('a downloaded reading plays without a network', async ({ page, context }) =
   await context.setOffline(true)
   await top(page).getByText('九块九包邮').click({ clickCount: 3 }) // paused before it is read, and started again
   await expectToPlay(page)
+})
+
+test('without a network a downloaded reading plays from the home tab, and nothing else is asked for', async ({ page, context }) => {
+  await signIn(page, '13000000018')
+  await openAt(page, detail(9001))
+  await button(page, '下载').click()
+  await expect(button(page, '已下载')).toBeVisible()
+  await page.goto('./?again')
+  await expect(top(page).getByText('顺序播放')).toBeVisible()
+  await context.setOffline(true)
+  await expect(page.getByText('当前无网络')).toBeVisible()
+  const asked = countRequests(page, '/edudata/storagerecord')
+  await top(page).getByText('顺序播放').click()
+  await expectToPlay(page)
+  expect(asked()).toBe(0)
 })
 
 test('a download that is cut off leaves nothing behind and can start anew', async ({ page, context }) => {
