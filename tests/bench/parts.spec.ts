@@ -108,7 +108,7 @@ test.describe('a table of 500 rows and 20 columns', () => {
   test.beforeEach(({ page }) => page.goto('./#/pages/parts/table/table'))
   const table = (page: Page) => page.getByRole('table').first()
   const firstRow = (page: Page) => table(page).getByRole('row').nth(1)
-  const scroller = (page: Page) => page.locator('[data-scroller]')
+  const scroller = (page: Page) => page.locator('[data-scroller]').first()
 
   test('header and first column keep their place, and only rows near the screen are drawn', async ({ page }) => {
     const head = table(page).getByText('名称')
@@ -152,4 +152,24 @@ test.describe('a table of 500 rows and 20 columns', () => {
     await press(page, '5年')
     await expect(page.getByRole('button', { name: '5年' })).toHaveCount(1)
   })
+  test('the page scrolls under a finger that lies on a table', async ({ page }) => {
+    const note = page.getByText('不构成投资建议')
+    await note.scrollIntoViewIfNeeded()
+    const { y } = (await note.boundingBox())!
+    const session = await page.context().newCDPSession(page)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+      session.send('Input.dispatchTouchEvent', { type, touchPoints })
+    await touch('touchStart', { x: 200, y })
+    for (const way of [50, 100]) await touch('touchMove', { x: 200, y: y - way })
+    await touch('touchEnd')
+    await expect.poll(async () => (await note.boundingBox())!.y).toBeLessThan(y - 50)
+  })
+})
+
+test('a table asks for more until its area is full, and a failed request can be made again', async ({ page }) => {
+  await page.route('**/licai/cbondList', (route) => route.fulfill({ json: { code: 1 } }), { times: 1 })
+  await page.goto('./#/pages/parts/table/table')
+  const rows = page.getByRole('table').last().getByRole('row')
+  await press(page, '加载失败，点击重试')
+  await expect(rows).toHaveCount(1 + 9)
 })
