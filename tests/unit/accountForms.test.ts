@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { Values } from '@/components/other/accountForm'
+import type { Values } from '@/components/other/formRow'
 import { accountForms } from '@/components/other/accountForms'
 
 const right: Values = { tel: '13812345678', pass: '123456', ycode: 'AB12', dcode: '123456', name: '小麦', account: '' }

@@ -8,7 +8,7 @@ import { $modifyUserInfo } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
 import { closePage, replacePage, switchTab } from '@/platform/page-stack'
 import { showModal } from '@/platform/toast'
-import { boundPhone, check, codeLines, fromFourSigns, hasFourSigns, hasPhone, line, type FormRow } from './accountForm'
+import { boundPhone, check, codeLines, fromFourSigns, hasFourSigns, hasPhone, line, type FormRow } from './formRow'
 
 const soon = (title: string) => ({ title, timeout: 5000 })
 const toMy = () => switchTab('/pages/tabbar/my/my')

@@ -6,7 +6,7 @@ import { useCountdown } from '@/composables/useCountdown'
 import { useOnce } from '@/composables/useOnce'
 import { systemInfo } from '@/platform/system'
 import { $showTips } from '@/platform/toast'
-import { hasFourSigns, hasPhone, type FormRow, type Values } from './accountForm'
+import { hasFourSigns, hasPhone, type FormRow, type Values } from './formRow'
 
 interface SmsCode {
   /** The address of the drawn code. */
