@@ -4,7 +4,7 @@ import { shallowRef } from 'vue'
 
 export interface Toast {
   text: string
-  icon?: 'loading' | 'points'
+  icon?: 'loading' | 'points' | 'success'
 }
 export const toast = shallowRef<Toast>()
 let timer: ReturnType<typeof setTimeout> | undefined
