@@ -13,7 +13,7 @@ interface SmsCode {
   picture: ComputedRef<string>
   /** Has a new one drawn. */
   getYcode: () => void
-  /** Whether a code can be asked for. */
+  /** Whether a code can be asked for now. */
   dcodeAct: ComputedRef<boolean>
   /** Seconds until it can be asked for again; undefined at rest. */
   wait: ComputedRef<number | undefined>
@@ -28,9 +28,9 @@ export function useSmsCode(form: () => FormRow, values: Values, focus: (field: '
 
   const end = ref(0)
   const countdown = useCountdown(end)
-  const dcodeAct = computed(() => (form().dcodeAct ?? ((values) => hasPhone(values) && hasFourSigns(values)))(values))
+  const isFilled = computed(() => (form().dcodeAct ?? ((values) => hasPhone(values) && hasFourSigns(values)))(values))
 
-  const { start } = useOnce(async () => {
+  const { busy, start } = useOnce(async () => {
     const { sendCode, codeFailed, failureTime } = form()
     const focused = document.activeElement
     const goTo = (field: 'ycode' | 'dcode') => document.activeElement === focused && focus(field) // he may be typing elsewhere by now
@@ -51,11 +51,11 @@ export function useSmsCode(form: () => FormRow, values: Values, focus: (field: '
   return {
     picture: computed(() => `${store.interfaceAddress}/System/imgCode?imgcodekey=${imgcodekey.value}`),
     getYcode,
-    dcodeAct,
+    dcodeAct: computed(() => isFilled.value && countdown.value.ended && !busy.value),
     wait: computed(() => (countdown.value.ended ? undefined : Number(countdown.value.mm) * 60 + Number(countdown.value.ss) - 1)),
     getDcode() {
       if (!countdown.value.ended) return
-      if (dcodeAct.value) void start()
+      if (isFilled.value) void start()
       else $showTips(form().codeHint ?? '请输入正确的手机号或验证码')
     },
   }
