@@ -101,6 +101,14 @@ export function countRequests(page: Page, path: string): () => number {
   return () => count
 }
 
+/** Signs a sample user in on the page that has opened for it. */
+export async function fillSignIn(page: Page, mobile: string): Promise<void> {
+  await field(page, '手机号').fill(mobile)
+  await field(page, '密码').fill('korvani1')
+  await top(page).getByRole('checkbox').click()
+  await press(page, '登录')
+}
+
 /** Reads the drawn code, asks for a text message with it, and types what the message says. */
 export async function fillCode(page: Page): Promise<void> {
   const picture = top(page).locator('img[src*=imgcodekey]')

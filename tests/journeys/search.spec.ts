@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, hold, openAt, signIn, test, top } from './app'
+import { expect, fillSignIn, hold, openAt, signIn, test, top } from './app'
 
 const results = '/pages/index/searchEnd/searchEnd'
 const channel = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
@@ -155,6 +155,15 @@ test('a like is taken back by a second tap, and a guest is asked to sign in', as
   await expect(like).toHaveAttribute('aria-pressed', 'true')
   await like.click()
   await expect(like).toHaveText(String(count))
+})
+
+test('who signs in from the results sees whom he follows already, so the next tap does not stop it', async ({ page }) => {
+  await openAt(page, `${results}?inpVal=林舟读基金`)
+  await channel(page, '用户').click()
+  const button = top(page).getByRole('button', { name: /^已?关注$/ })
+  await button.click()
+  await fillSignIn(page, '13000000001')
+  await expect(button).toHaveText('已关注')
 })
 
 test('a shared post leads to the post, not to the list that it stands in', async ({ page }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, hold, openAt, png, signIn, test, top } from './app'
+import { expect, fillSignIn, heading, hold, openAt, png, signIn, test, top } from './app'
 
 const webp = Buffer.from('UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==', 'base64')
 
@@ -176,10 +176,7 @@ test.describe('live room', () => {
     await page.evaluate(() => localStorage.clear())
     await page.reload()
     await press(page, '关注')
-    await field(page, '手机号').fill('13000000036')
-    await field(page, '密码').fill('korvani1')
-    await page.getByRole('checkbox').click()
-    await press(page, '登录')
+    await fillSignIn(page, '13000000036')
     await expect(top(page).getByRole('button', { name: '已关注' })).toBeVisible()
   })
 })
