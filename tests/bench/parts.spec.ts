@@ -86,17 +86,21 @@ test.describe('lists', () => {
     expect(await main.evaluate((element) => element.scrollHeight)).toBe(height)
   })
 
-  test('a pull of 80 pixels refreshes nothing, a longer one does', async ({ page }) => {
+  test('a pull of 80 pixels refreshes nothing, nor does a swipe across; a longer pull does', async ({ page }) => {
     const session = await page.context().newCDPSession(page)
-    const pull = async (travel: number) => {
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-        session.send('Input.dispatchTouchEvent', { type, touchPoints: y === undefined ? [] : [{ x: 200, y }] })
-      await touch('touchStart', 200)
-      for (const step of [0.5, 1]) await touch('touchMove', 200 + travel * step)
+    const pull = async (travel: number, across = 0) => {
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
+        session.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: part === undefined ? [] : [{ x: 100 + across * part, y: 200 + travel * part }],
+        })
+      await touch('touchStart', 0)
+      for (const part of [0.5, 1]) await touch('touchMove', part)
       await touch('touchEnd')
     }
     await expect(page.getByText('第0行')).toBeVisible()
     await pull(80)
+    await pull(100, 200)
     await expect(page).toHaveTitle('列表')
     await pull(160)
     await expect(page).toHaveTitle('1 loads')
