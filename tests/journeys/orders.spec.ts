@@ -88,6 +88,17 @@ test('whatever is lost while paying, there is one order and one charge, and the 
   expect(await ordersOf(user)).toEqual([expect.objectContaining({ state: 2 })])
 })
 
+test('a guest who was sent the address of an order signs in there and finds it at its price', async ({ page }) => {
+  await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
+  await press(page, '确认支付')
+  await expect(heading(page)).toHaveText('登录')
+  await field(page, '手机号').fill('13000000057')
+  await field(page, '密码').fill('korvani1')
+  await top(page).getByRole('checkbox').click()
+  await press(page, '登录')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
+})
+
 test('who has paid is never asked to pay again: not when the next page fails to load, nor after a reload', async ({ page }) => {
   await register(page)
   await openAt(page, orderPage('ordertype=1&id=104'), '订单确认')

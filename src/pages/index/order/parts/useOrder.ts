@@ -3,7 +3,8 @@ import type { OrderInfo, PurchaseOrder } from '@/api/order'
 import type { MemberPlan } from '@/api/usersdata'
 import { ask, failureText } from '@/common/ajax'
 import { GoodsType, OrderType } from '@/common/codes'
-import { amendAddress, usePage, useRecord } from '@/platform/page-stack'
+import { amendAddress, onShow, usePage, useRecord } from '@/platform/page-stack'
+import { showLoading } from '@/platform/toast'
 
 /** The order that the page confirms: taken up by its number, or created for the goods that the address names. */
 export function useOrder() {
@@ -21,6 +22,7 @@ export function useOrder() {
 
   async function request(): Promise<void> {
     const order_sn = query.order_sn || order.value.order_sn
+    const endLoading = showLoading(undefined, 200)
     try {
       if (order_sn) {
         const { info } = await ask('/mydata/orderInfo', { order_sn })
@@ -40,6 +42,8 @@ export function useOrder() {
       failure.value = ''
     } catch (error) {
       failure.value = failureText(error, '下单失败，请重试')
+    } finally {
+      endLoading()
     }
   }
 
@@ -51,6 +55,7 @@ export function useOrder() {
     await (running ?? (isKnown() || load()))
     return isKnown()
   }
+  onShow(() => failure.value && void load()) // the user may have signed in meanwhile
 
   const ordertype = computed(() => order.value.type ?? Number(query.ordertype))
   return { order, ordertype, pintuanNumber, tuan_id, isMembership, failure, load, ready }

@@ -3,7 +3,7 @@ import type { MemberPlan } from '@/api/usersdata'
 import { ask, AskError, failureText } from '@/common/ajax'
 import { GoodsType, OrderState, PayProvider } from '@/common/codes'
 import { store } from '@/common/store'
-import { tellAndOpen } from '@/common/user'
+import { isLogin, tellAndOpen } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
 import { useMoveOn } from '@/composables/useMoveOn'
 import { useOnce } from '@/composables/useOnce'
@@ -86,6 +86,7 @@ export function useOrderPayment(
   })
   const pay = () =>
     start(async () => {
+      if (!isLogin()) return
       if (isPaid()) return finishPay()
       if (buy_state.value) return $showTips('不能重复购买！')
       if (!(await ready())) return $showTips(failure.value)
