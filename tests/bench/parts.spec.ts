@@ -170,10 +170,20 @@ test.describe('a table of 500 rows and 20 columns', () => {
   })
 })
 
-test('a table asks for more until its area is full, and a failed request can be made again', async ({ page }) => {
-  await page.route('**/licai/cbondList', (route) => route.fulfill({ json: { code: 1 } }), { times: 1 })
-  await page.goto('./#/pages/parts/table/table')
-  const rows = page.getByRole('table').last().getByRole('row')
-  await press(page, '加载失败，点击重试')
-  await expect(rows).toHaveCount(1 + 9)
+test.describe('a table whose rows come in pages', () => {
+  const rows = (page: Page) => page.getByRole('table').last().getByRole('row')
+
+  test('asks for more until its area is full, and again after a failure', async ({ page }) => {
+    await page.route('**/licai/cbondList', (route) => route.fulfill({ json: { code: 1 } }), { times: 1 })
+    await page.goto('./#/pages/parts/table/table')
+    await press(page, '加载失败，点击重试')
+    await expect(rows(page)).toHaveCount(1 + 9)
+  })
+
+  test('gives a column without a width what the others leave', async ({ page }) => {
+    await page.goto('./#/pages/parts/table/table')
+    const cells = rows(page).first().getByRole('columnheader')
+    const [free, fixed] = await Promise.all([cells.first().boundingBox(), cells.last().boundingBox()])
+    expect(free!.width / fixed!.width).toBeCloseTo(600 / 150, 1)
+  })
 })
