@@ -4,11 +4,12 @@ import { downloadFile, sha256 } from '@/platform/files'
 import { getNetworkType, onNetworkChange, type NetworkType } from '@/platform/network'
 import { openPage, startPages, topPage, type FetchPage } from '@/platform/page-stack'
 import { clearNotifications, createNotification, getPushClientId, onPushClick, onPushReceive, type PushMessage } from '@/platform/push'
+import { standIn } from '@/platform/stand-in'
 import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
 import { $showTips, showLoading, showModal } from '@/platform/toast'
 import { ask } from './ajax'
-import { settings } from './settings'
+import { isTrial, settings } from './settings'
 import { store } from './store'
 import { getSystem } from './utils'
 
@@ -138,8 +139,9 @@ function openAppLink(): void {
   })
 }
 
-/** Leads to the app's page in the phone's store. */
+/** Leads to the app's page in the phone's store; a trial has none. */
 export function openAppStore(): void {
+  if (isTrial) return void standIn('应用商店')
   const { platform } = getSystem()
   openOutside(
     platform === 'ios' ? `itms-apps://itunes.apple.com/app/id${settings.appStoreId}` : `market://details?id=${settings.packageId}`,
