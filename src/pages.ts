@@ -79,7 +79,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/index/paymentSuccess/paymentSuccess', title: '支付成功' },
   { path: 'pages/index/moreJoinGroup/moreJoinGroup', title: '更多参团' },
   { path: 'pages/index/groupDetails/groupDetails', title: '拼团详情', lightStatusBar: true },
-  { path: 'pages/index/order/order', title: '订单确认', keepOpen: true },
+  { path: 'pages/index/order/order', title: '订单确认' },
   { path: 'pages/index/groupBooking/groupBooking', title: '拼团详情', lightStatusBar: true },
   { path: 'pages/index/orders/orders', title: '拼团详情', lightStatusBar: true },
   { path: 'pages/my/exchange/exchange', title: '兑换会员' },

@@ -99,6 +99,18 @@ test('a guest who was sent the address of an order signs in there and finds it a
   await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
 })
 
+test('who has lost the network can still leave the order page', async ({ page }) => {
+  await signIn(page, '13000000057')
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=104')
+  await press(page, '立即购买')
+  await expect(heading(page)).toHaveText('订单确认')
+  await page.route('**/assets/orderList*', (route) => route.abort())
+  await press(page, '返回')
+  await expect(toast(page)).toContainText('加载失败')
+  await page.goBack()
+  await expect(page).toHaveURL(/courseDetail/)
+})
+
 test('who has paid is never asked to pay again: not when the next page fails to load, nor after a reload', async ({ page }) => {
   await register(page)
   await openAt(page, orderPage('ordertype=1&id=104'), '订单确认')
