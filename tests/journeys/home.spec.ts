@@ -85,11 +85,13 @@ test('a guest who taps the messages is asked to sign in first', async ({ page })
   await expect(page).toHaveURL(/pages\/other\/login\/login/)
 })
 
-test('a broadcast card opens the broadcast, its button only signs up', async ({ page }) => {
+test('a broadcast card opens the broadcast, its button only signs up, once for a double tap', async ({ page }) => {
   await signIn(page, '13000000022')
+  const asked = countRequests(page, '/edudata/liveRemind')
   await page.goto('./')
-  await top(page).getByRole('button', { name: '立即报名' }).click()
+  await top(page).getByRole('button', { name: '立即报名' }).dblclick()
   await expect(page.getByText('操作成功')).toBeVisible()
+  expect(asked()).toBe(1)
   await expect(page).toHaveURL(/#\/pages\/tabbar\/index\/index$/)
   await top(page).locator('article').first().click()
   await expect(page).toHaveURL(/liveDetail\?id=2$/)
