@@ -38,7 +38,7 @@ export const hideToast = (): void => {
 
 export interface ModalOptions {
   title?: string
-  content: string
+  content?: string
   cancelText?: string
   confirmText?: string
   /** Leaves only the confirming button. */

@@ -142,8 +142,8 @@ export const accountForms = {
     failed: undefined,
     sendCode: (_, drawn) => ask('/system/sendUserSms', { codetype: 'zhuxiao', ...drawn }),
     async send({ dcode }, moveOn) {
-      const content = '注销账号后将无法恢复，所有数据都将删除，是否注销'
-      if (!(await showModal({ content, confirmText: '仍要注销', cancelMask: true }))) return
+      const title = '注销账号后将无法恢复，所有数据都将删除，是否注销'
+      if (!(await showModal({ title, confirmText: '仍要注销', cancelMask: true }))) return
       await ask('/users/zhuxiao', { code: dcode, codetype: 'zhuxiao' })
       store.changeUserinfo({})
       await moveOn('注销成功', toMy)
