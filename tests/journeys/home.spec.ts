@@ -97,8 +97,9 @@ test('a broadcast card opens the broadcast, its button only signs up, once for a
   await expect(page).toHaveURL(/liveDetail\?id=2$/)
 })
 
-test('a long list keeps few elements on the page and loses no course', async ({ page }) => {
+test('a long list keeps few elements on the page, asks for no rows too early, and loses no course', async ({ page }) => {
   const total = 300
+  const asked = countRequests(page, '/edudata/sort')
   await page.route('**/edudata/sort', (route) => {
     const { page, page_number } = route.request().postDataJSON()
     const list = Array.from({ length: page_number }, (_, i) => (page - 1) * page_number + i + 1)
@@ -107,6 +108,8 @@ test('a long list keeps few elements on the page and loses no course', async ({ 
     })
   })
   await openAt(page, '/pages/index/courseAll/courseAll?id=3', '全部课程')
+  await expect(top(page).getByText('课程1', { exact: true })).toBeVisible()
+  expect(asked()).toBe(1)
   const { seen, most } = await top(page)
     .locator('main')
     .evaluate(async (main, total) => {
