@@ -44,6 +44,16 @@ let link = ''
 /** What comes once the user has agreed. The guide waits for the first start without a link. */
 export const firstPage = (): string => link || (readStorage('oneopen') ? home : guide)
 
+/** Where most taps lead, in the order of the way. On a slow network these pages open at once when their code is there already. */
+const mainRoad = [
+  'pages/index/courseDetail/courseDetail',
+  'pages/other/login/login',
+  'pages/index/audioDetail/audioDetail',
+  'pages/index/order/order',
+  'pages/index/paymentSuccess/paymentSuccess',
+  'pages/my/orderList/orderList',
+]
+
 export async function launch(fetchPage: FetchPage): Promise<void> {
   const open = async (first?: string) => {
     await startPages(fetchPage, () => $showTips('页面加载失败，请稍后再试'), first)
@@ -62,7 +72,9 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   openAppLink()
   const fetchAhead = (path: string) => fetchPage(path).catch(() => {})
   void fetchAhead('pages/other/notNetwork/notNetwork') // without a network it is too late to load it
-  setTimeout(fetchAhead, 2000, 'pages/index/courseDetail/courseDetail') // most taps lead to a course
+  setTimeout(async () => {
+    for (const path of mainRoad) await fetchAhead(path)
+  }, 2000)
   document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
   getPushClientId().then(
     (id) => (store.clientId = id),

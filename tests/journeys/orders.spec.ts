@@ -101,10 +101,10 @@ test('a guest who was sent the address of an order signs in there and finds it a
 
 test('who has lost the network can still leave the order page', async ({ page }) => {
   await signIn(page, '13000000057')
+  await page.route('**/assets/orderList*', (route) => route.abort())
   await openAt(page, '/pages/index/courseDetail/courseDetail?id=104')
   await press(page, '立即购买')
   await expect(heading(page)).toHaveText('订单确认')
-  await page.route('**/assets/orderList*', (route) => route.abort())
   await press(page, '返回')
   await expect(toast(page)).toContainText('加载失败')
   await page.goBack()
@@ -113,14 +113,15 @@ test('who has lost the network can still leave the order page', async ({ page })
 
 test('who has paid is never asked to pay again: not when the next page fails to load, nor after a reload', async ({ page }) => {
   await register(page)
+  await page.route('**/assets/paymentSuccess*', (route) => route.abort())
   await openAt(page, orderPage('ordertype=1&id=104'), '订单确认')
-  await page.route('**/assets/paymentSuccess*', (route) => route.abort(), { times: 1 })
   await press(page, '确认支付')
   await answer(page, '成功')
   await expect(toast(page)).toHaveText('支付成功!')
   await expect(toast(page)).toContainText('加载失败')
   await press(page, '确认支付')
   await expect(toast(page)).toHaveText('支付成功!')
+  await page.unroute('**/assets/paymentSuccess*')
   await page.reload()
   await expect(heading(page)).toHaveText('支付成功')
 })
