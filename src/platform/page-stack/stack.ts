@@ -8,11 +8,16 @@ import { slide } from './slide'
 /** Fetches the code of the page at a path. */
 export type FetchPage = (path: string) => Promise<{ default: Component }>
 let fetchPage: FetchPage
+/** What has been fetched. A page is drawn without another wait for it, in which a second tap could open the page twice. */
+const views = new Map<string, Component>()
 /** Tells that a page is on its way, unless it is there at once. */
 async function load(path: string): Promise<Component> {
+  if (views.has(path)) return views.get(path)!
   const endLoading = showLoading(undefined, 200)
   try {
-    return markRaw((await fetchPage(path)).default)
+    const view = markRaw((await fetchPage(path)).default)
+    views.set(path, view)
+    return view
   } finally {
     endLoading()
   }
