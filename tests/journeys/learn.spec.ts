@@ -61,6 +61,36 @@ test('a lesson that was tried plays whole once the course is bought', async ({ p
   await expect(player(page)).toContainText('净值、份额和收益是怎么算的')
 })
 
+test('a second tap just before the order page is drawn opens no second one', async ({ page }) => {
+  await signIn(page, '13000000045')
+  await openAt(page, course(102))
+  const { x, y } = (await top(page).getByRole('button', { name: '立即购买' }).boundingBox())!
+  await page.evaluate(
+    ([x, y]) => {
+      const tap = () => document.elementFromPoint(x, y)?.closest('button')?.click()
+      const { pushState } = history
+      history.pushState = function (...entry) {
+        pushState.apply(this, entry)
+        setTimeout(tap)
+      }
+      tap()
+    },
+    [x + 20, y + 20] as const,
+  )
+  await expect(heading(page)).toHaveText('订单确认')
+  await expect(page).toHaveURL(/order_sn/)
+  expect(await page.evaluate(() => history.state.stack.length)).toBe(2)
+})
+
+test('a lesson that could not be had is there after another try', async ({ page }) => {
+  await signIn(page, '13000000045')
+  await openCatalog(page, course(102))
+  await page.route('**/edudata/content', (route) => route.abort(), { times: 1 })
+  await lesson(page, '01 | ').click()
+  await press(page, '重试')
+  await expect(player(page)).toContainText('基金是什么')
+})
+
 test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
   await register(page)
   await openAt(page, course(119))
