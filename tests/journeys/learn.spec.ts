@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, openAt, press, register, signIn, test, toast, top } from './app'
+import { expect, field, heading, hold, openAt, press, register, signIn, test, toast, top } from './app'
 
 const course = (id: number) => `/pages/index/courseDetail/courseDetail?id=${id}`
 const book = (id: number) => `/pages/index/tingshuDetail/courseDetail?id=${id}`
@@ -174,6 +174,17 @@ test('a video keeps how much of it was seen', async ({ page }) => {
   })
   const stored = async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 138 })).info.content)[0]
   await expect.poll(stored).toMatchObject({ jindu: 1, study: '已学50%' })
+})
+
+test('comments that arrive late do not push the page on to their end', async ({ page }) => {
+  await openAt(page, course(102))
+  await top(page)
+    .locator('main')
+    .evaluate((main) => main.scrollTo(0, main.scrollHeight))
+  const answer = await hold(page, '**/edudata/comment')
+  await tab(page, '评论')
+  answer()
+  await expect(top(page).getByRole('article').first()).toBeInViewport({ ratio: 1 })
 })
 
 test('a course of 300 lessons draws only those near the screen', async ({ page }) => {
