@@ -119,3 +119,14 @@ test('the web view shows web pages alone', async ({ page, baseURL }) => {
   await show(new URL('/picture/photo/1.svg', baseURL).href)
   await expect(page.locator('iframe')).toBeVisible()
 })
+
+test('the arrow leaves the web view, not just the last page that was opened in it', async ({ page }) => {
+  await page.route('https://outside.test/*', (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">More</a>' }))
+  await openAt(page, '/pages/my/establish/aboutus', '关于我们')
+  await openAt(page, '/pages/other/webview/webview?title=公告&src=https://outside.test/first', '公告')
+  const sent = page.waitForResponse('https://outside.test/next')
+  await page.frameLocator('iframe').getByText('More').press('Enter')
+  await sent
+  await top(page).getByRole('button', { name: '返回' }).click()
+  await expect(heading(page)).toHaveText('关于我们')
+})
