@@ -13,6 +13,13 @@ async function openCatalog(page: Page, address: string): Promise<void> {
   await tab(page, '课程目录')
 }
 
+async function buyFromLesson(page: Page): Promise<void> {
+  await press(page, '购买全集')
+  await press(page, '确认支付')
+  await page.getByRole('button', { name: '成功' }).click()
+  await press(page, '立即学习')
+}
+
 test('a guest who taps a trial lesson signs in, comes back and hears the trial; what he has begun is there after a reload', async ({
   page,
 }) => {
@@ -47,10 +54,7 @@ test('a lesson that was tried plays whole once the course is bought', async ({ p
   await openCatalog(page, course(102))
   await lesson(page, '01 | ').click()
   await expect(player(page).getByText('试听')).toBeVisible()
-  await press(page, '购买全集')
-  await press(page, '确认支付')
-  await page.getByRole('button', { name: '成功' }).click()
-  await press(page, '立即学习')
+  await buyFromLesson(page)
   await expect(player(page).getByText('试听')).toBeHidden()
   await expect(player(page)).toContainText('09:41')
   await expect(player(page).getByRole('button', { name: '暂停' })).toBeVisible()
@@ -58,6 +62,17 @@ test('a lesson that was tried plays whole once the course is bought', async ({ p
   await press(page, '立即学习')
   await expect(lesson(page, '06 | ')).toBeInViewport()
   await lesson(page, '03 | ').click()
+  await expect(player(page)).toContainText('净值、份额和收益是怎么算的')
+})
+
+test('a lesson that waits for its purchase plays after it, whatever played meanwhile', async ({ page }) => {
+  await register(page)
+  await openCatalog(page, course(102))
+  await lesson(page, '01 | ').click()
+  await expect(player(page)).toContainText('基金是什么')
+  await openAt(page, '/pages/index/audioDetail/audioDetail?edu_id=10203&type=2')
+  await expect(top(page).getByText('购买后才可以播放')).toBeVisible()
+  await buyFromLesson(page)
   await expect(player(page)).toContainText('净值、份额和收益是怎么算的')
 })
 
