@@ -1,5 +1,4 @@
 // Texts under keys that outlive the app. Reading is synchronous: start-up decides by it which page comes first.
-// Private windows can refuse storage altogether; the app then runs without a memory.
 
 const attempt = <Result>(run: () => Result): Result | undefined => {
   try {
@@ -7,11 +6,23 @@ const attempt = <Result>(run: () => Result): Result | undefined => {
   } catch {}
 }
 
-export const readStorage = (key: string): string => attempt(() => localStorage.getItem(key)) ?? ''
+/** Other apps that show a shared link can refuse storage altogether. Then the texts last until the app is left. */
+function shortMemory(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'> {
+  const texts = new Map<string, string>()
+  return {
+    getItem: (key) => texts.get(key) ?? null,
+    setItem: (key, text) => void texts.set(key, text),
+    removeItem: (key) => void texts.delete(key),
+    clear: () => texts.clear(),
+  }
+}
+const storage = attempt(() => localStorage) ?? shortMemory()
+
+export const readStorage = (key: string): string => attempt(() => storage.getItem(key)) ?? ''
 /** Tells whether the text was written. */
-export const writeStorage = (key: string, text: string): boolean => attempt(() => (localStorage.setItem(key, text), true)) ?? false
-export const removeStorage = (key: string): void => attempt(() => localStorage.removeItem(key))
-export const clearStorage = (): void => attempt(() => localStorage.clear())
+export const writeStorage = (key: string, text: string): boolean => attempt(() => (storage.setItem(key, text), true)) ?? false
+export const removeStorage = (key: string): void => attempt(() => storage.removeItem(key))
+export const clearStorage = (): void => attempt(() => storage.clear())
 /** In bytes, with the files that are kept. */
 export async function storageSize(): Promise<number> {
   const texts = attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0
