@@ -59,15 +59,17 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
     await startPages(fetchPage, () => $showTips('页面加载失败，请稍后再试'), first)
     closeSplash().catch(() => {})
   }
-  if (!hasConsent() && legalPages.test(location.hash)) return open()
-
-  link = linkedPage()
-  if (!hasConsent() && getSystem().platform === 'android') await askForConsent()
+  const isReading = !hasConsent() && legalPages.test(location.hash)
+  if (!isReading) link = linkedPage()
+  if (!hasConsent() && getSystem().platform === 'android') {
+    if (isReading) return open()
+    await askForConsent()
+  }
   void watchNetwork()
   restoreUser()
   store.downloadAudio = readRecord('downloadAudio') ?? {}
   void checkForPackage()
-  await open(hasConsent() ? (link ? undefined : firstPage()) : treaty)
+  await open(isReading || (link && hasConsent()) ? undefined : hasConsent() ? firstPage() : treaty)
   installPushHandlers()
   openAppLink()
   const fetchAhead = (path: string) => fetchPage(path).catch(() => {})

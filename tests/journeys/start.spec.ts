@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { expect, heading, openAt, test, top } from './app'
+import { expect, heading, openAt, test, toast, top } from './app'
 import type { Page } from '@playwright/test'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -30,11 +30,23 @@ test.describe('a new phone', () => {
   test('an iPhone asks on a page of its own', async ({ page }) => {
     await page.goto('./?platform=ios')
     await press(page, '不同意')
+    await page.reload()
     await page.getByRole('button', { name: '《隐私政策》' }).click()
+    await expect(heading(page)).toHaveText('隐私协议')
+    await page.reload()
     await expect(heading(page)).toHaveText('隐私协议')
     await page.goBack()
     await expect(heading(page)).toHaveText('用户协议及隐私政策')
-    await page.reload()
+    await press(page, '同意')
+    await passGuide(page)
+    await isHome(page)
+    await page.context().setOffline(true)
+    await expect(toast(page)).toHaveText('当前无网络') // the start is complete, also by this way
+  })
+
+  test('an app that lets its web view keep nothing shuts nobody out', async ({ page }) => {
+    await page.addInitScript(() => Object.defineProperty(window, 'localStorage', { value: null }))
+    await page.goto('./')
     await press(page, '同意')
     await passGuide(page)
     await isHome(page)
