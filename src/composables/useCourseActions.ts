@@ -21,8 +21,10 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   const isClassShown = ref(false)
 
   const { goods_type } = variant
-  function order(ordertype: OrderType, group: { tuan_id?: number; pintuanNumber?: number } = {}): void {
-    if (isLogin()) void openOrder({ ordertype, id, goods_type, ...group })
+  async function order(ordertype: OrderType, group: { tuan_id?: number; pintuanNumber?: number } = {}): Promise<void> {
+    if (!isLogin()) return
+    await openOrder({ ordertype, id, goods_type, ...group })
+    void load() // who has paid reads so on another page, and finds the course open when he comes back
   }
   function asMember(run: () => void): void {
     if (!isLogin()) return
