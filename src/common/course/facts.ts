@@ -49,5 +49,9 @@ export function courseFacts(detail: CourseDetailReply, lessons: number, variant:
     const counts = `${buynumber}人学·${lessons}节课 · ${faxian_num}主题 · ${good_faxian_num}精华`
     return [...common, { label: '说明', text: counts }, { label: '期限', text: update_state }]
   }
-  return [...common, { label: '说明', text: `${buynumber}人加入学习·永久有效` }, { label: '更新', text: `已完结（共${lessons}节)` }]
+  return [
+    ...common,
+    { label: '说明', text: `${buynumber}人加入学习·永久有效` },
+    { label: '更新', text: lessons ? `已完结（共${lessons}节)` : '已完结' },
+  ]
 }
