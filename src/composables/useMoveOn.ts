@@ -12,7 +12,7 @@ export function useMoveOn(): MoveOn {
   let comeBack = () => {}
   onShow(() => comeBack())
   return async (text, next, wait = 1000) => {
-    $showTips(text)
+    $showTips(text, wait || undefined)
     if (wait) await new Promise((done) => setTimeout(done, wait))
     if (topPage() !== page) await new Promise<void>((done) => (comeBack = done))
     await next()
