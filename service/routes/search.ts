@@ -3,7 +3,8 @@ import { paged, type Routes } from '../call'
 import { table } from '../data'
 import { channels } from '../search'
 
-const hotWords = '基金 应急金 记账 指数基金 可转债 保险 存钱 定投 信用卡 资产配置 养老 房贷 税 防骗'.split(' ')
+const hotWords = '基金 应急金 记账 指数基金 可转债 保险 存钱 定投 信用卡 资产配置 养老 房贷 税 防骗 国债 工资'.split(' ')
+let shown = 0
 
 const history = table<{ uid: number; text: string; time: number }, [uid: number, text: string]>('searches')
 const historyOf = (uid?: number) =>
@@ -15,10 +16,7 @@ const historyOf = (uid?: number) =>
 const searching = new Set<number>()
 
 export const searchRoutes: Routes<SearchApi> = {
-  '/search/tags': () => {
-    const from = Math.floor(Math.random() * hotWords.length)
-    return { list: [...hotWords.slice(from), ...hotWords.slice(0, from)].slice(0, 8).map((name) => ({ name })) }
-  },
+  '/search/tags': () => ({ list: Array.from({ length: 8 }, () => ({ name: hotWords[shown++ % hotWords.length]! })) }),
   '/search/log': (_, { user }) => ({
     list: historyOf(user?.uid)
       .slice(0, 20)
