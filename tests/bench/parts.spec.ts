@@ -32,6 +32,19 @@ test.describe('popups', () => {
     await expect(calls(page)).toHaveText('cancel, sure')
   })
 
+  test('the second tap of a double tap does not close what the first has opened', async ({ page }) => {
+    const { x, y } = (await page.getByRole('button', { name: '提问' }).boundingBox())!
+    const session = await page.context().newCDPSession(page)
+    const now = Date.now() / 1000
+    for (const timestamp of [now, now + 0.1]) {
+      await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + 5 }], timestamp })
+      await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp })
+    }
+    await page.waitForTimeout(300)
+    await expect(page.getByText('删除吗？')).toBeVisible()
+    await expect(calls(page)).toBeEmpty()
+  })
+
   test('a choice can be taken back, and a needed one must be made', async ({ page }) => {
     await press(page, '选择')
     await press(page, '二')
