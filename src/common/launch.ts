@@ -56,7 +56,7 @@ const mainRoad = [
 
 export async function launch(fetchPage: FetchPage): Promise<void> {
   const open = async (first?: string) => {
-    await startPages(fetchPage, () => $showTips('页面加载失败，请稍后再试'), first)
+    await startPages(fetchPage, tellLoadError, first)
     closeSplash().catch(() => {})
   }
   const isReading = !hasConsent() && legalPages.test(location.hash)
@@ -100,6 +100,20 @@ export function restoreUser(): void {
   if (user?.uid && sign) store.setSign(sign)
 }
 
+const askToRestart = () =>
+  showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true })
+
+/** The code of a page didn't come: for want of a network, or because a newer app stands in the place of the one that runs. */
+async function tellLoadError(): Promise<void> {
+  $showTips('页面加载失败，请稍后再试')
+  const script = document.querySelector('script[src]')!.getAttribute('src')!
+  const isReplaced = await downloadFile(location.pathname).then(
+    async (start) => !(await start.text()).includes(script),
+    () => false,
+  )
+  if (isReplaced && (await askToRestart())) await restartApp()
+}
+
 /** Installs a newer package of the app's own pages, if the service has one. */
 async function checkForPackage(): Promise<void> {
   try {
@@ -107,7 +121,7 @@ async function checkForPackage(): Promise<void> {
     if (!url?.startsWith('https:')) return
     const file = await downloadFile(url).finally(showLoading('正在更新'))
     if ((await sha256(file)) !== digest) return
-    if (!(await showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true }))) return
+    if (!(await askToRestart())) return
     await installPackage(file).finally(showLoading('正在更新'))
     await restartApp()
   } catch (error) {

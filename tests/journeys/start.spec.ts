@@ -100,6 +100,24 @@ test('only the package that the service announced is offered', async ({ page }) 
   await expect(page.getByText('正在更新')).toHaveCount(0) // it would lie over the question
 })
 
+test('an app that was replaced on the server while it ran offers to start anew', async ({ page }) => {
+  await page.goto('./')
+  await isHome(page)
+  await page.route('**/assets/*', (route) => route.fulfill({ status: 404 }))
+  const compared = page.waitForResponse(/h5\/$/)
+  await page.getByRole('button', { name: '搜索' }).click()
+  await expect(toast(page)).toHaveText('页面加载失败，请稍后再试')
+  await compared
+  await expect(page.getByRole('alertdialog')).toHaveCount(0) // it may come with the next try
+  await page.route(/h5\/$/, (route) => route.fulfill({ body: '<script src="/h5/assets/newer.js"></script>' }))
+  await page.getByRole('button', { name: '搜索' }).click()
+  await expect(page.getByRole('alertdialog')).toContainText('app已更新，请点击确定安装并重启')
+  await page.unrouteAll()
+  await press(page, '确定')
+  await page.getByRole('button', { name: '搜索' }).click()
+  await expect(top(page).getByPlaceholder(/./)).toBeVisible()
+})
+
 test('a needed update can only be followed, and its notes run nothing', async ({ page }) => {
   const notes = encodeURIComponent('<b>更快</b><img src=x onerror="document.title=1"><a href="javascript:document.title=2">更多</a>')
   await openAt(page, '/pages/my/establish/aboutus', '关于我们')
