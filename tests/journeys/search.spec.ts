@@ -139,7 +139,7 @@ test('what strangers write runs nothing, reads as written and keeps to its row',
   expect(await page.evaluate(() => 'alarm' in window)).toBe(false)
 })
 
-test('a like is taken back by a second tap, and a guest is asked to sign in', async ({ page }) => {
+test('a like is taken back by a second tap, but not by one that came before the answer; a guest is asked to sign in', async ({ page }) => {
   await openAt(page, `${results}?inpVal=基金`)
   await channel(page, '帖子').click()
   const like = top(page).getByRole('button', { name: '点赞' }).first()
@@ -150,7 +150,9 @@ test('a like is taken back by a second tap, and a guest is asked to sign in', as
   await page.goto(`./?signed-in#${results}?inpVal=基金`)
   await channel(page, '帖子').click()
   const count = Number(await like.textContent())
-  await like.click()
+  const answer = await hold(page, '**/faxian/like')
+  await like.dblclick()
+  answer()
   await expect(like).toHaveText(String(count + 1))
   await expect(like).toHaveAttribute('aria-pressed', 'true')
   await like.click()
