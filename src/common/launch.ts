@@ -104,8 +104,13 @@ const askToRestart = () =>
   showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true })
 
 /** The code of a page didn't come: for want of a network, or because a newer app stands in the place of the one that runs. */
-async function tellLoadError(): Promise<void> {
-  $showTips('页面加载失败，请稍后再试')
+export async function tellLoadError(): Promise<void> {
+  const text = '页面加载失败，请稍后再试'
+  if (!topPage()) {
+    await showModal({ content: text, confirmText: '重试', hideCancel: true }) // there is nothing else to tap yet
+    return restartApp()
+  }
+  $showTips(text)
   const script = document.querySelector('script[src]')!.getAttribute('src')!
   const isReplaced = await downloadFile(location.pathname).then(
     async (start) => !(await start.text()).includes(script),

@@ -100,6 +100,15 @@ test('only the package that the service announced is offered', async ({ page }) 
   await expect(page.getByText('正在更新')).toHaveCount(0) // it would lie over the question
 })
 
+test('a start that lacks its page offers another try, not just the opening picture', async ({ page }) => {
+  await page.route(/assets\/aboutus-/, (route) => route.abort())
+  await openAt(page, '/pages/my/establish/aboutus')
+  await expect(page.getByRole('alertdialog')).toContainText('页面加载失败，请稍后再试')
+  await page.unrouteAll()
+  await press(page, '重试')
+  await expect(heading(page)).toHaveText('关于我们')
+})
+
 test('an app that was replaced on the server while it ran offers to start anew', async ({ page }) => {
   await page.goto('./')
   await isHome(page)
