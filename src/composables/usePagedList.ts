@@ -1,5 +1,5 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
-import type { Api, FieldsOf, PageFields, PagedList } from '@/api'
+import type { Api, DataOf, FieldsOf, PageFields, PagedList } from '@/api'
 import { ask } from '@/common/ajax'
 
 /** The paths that answer with a page of a list. */
@@ -7,11 +7,12 @@ export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[]
 export type ItemOf<P extends ListPath> = Api[P]['data'] extends { list?: (infer Item)[] } ? Item : never
 type OwnFields<P extends ListPath> = Omit<FieldsOf<P>, keyof PageFields>
 
-export interface PagedListState<Item> {
+export interface PagedListState<Item, Reply = unknown> {
   list: Item[]
   /** The last page that came. */
   page: number
-  total: number
+  /** The latest answer, for what it tells beside the items. */
+  reply?: Reply
   /** A next page can be asked for. */
   loadkey: boolean
   loading: boolean
@@ -40,13 +41,12 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   const state = reactive({
     list: [],
     page: 0,
-    total: 0,
     loadkey: true,
     loading: false,
     loaded: false,
     empty: false,
     failed: false,
-  }) as PagedListState<Item>
+  }) as PagedListState<Item, DataOf<P>>
   let question = 0
 
   async function load(page: number, pages = 1): Promise<void> {
@@ -55,13 +55,14 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     state.loading = true
     state.loadkey = state.failed = false
     try {
-      const data = (await ask(toValue(path), { ...toValue(fields), page, page_number } as any)) as Partial<PagedList<any>>
+      const reply = await ask(toValue(path), { ...toValue(fields), page, page_number } as any)
       if (asked !== question) return
-      const items = data.list ?? []
+      const { list, total } = reply as Partial<PagedList<any>>
+      const items = list ?? []
+      state.reply = reply
       state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
-      state.total = data.total ?? state.total
-      state.loaded = data.total === undefined ? items.length < page_number : !items.length || state.list.length >= data.total
+      state.loaded = total === undefined ? items.length < page_number : !items.length || state.list.length >= total
       state.empty = !state.list.length
     } catch {
       if (asked === question) state.failed = true
@@ -75,7 +76,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
 
   /** Starts over. What is shown stays until the first page is there, unless `clear` is set. */
   function reset(clear = false): Promise<void> {
-    if (clear) Object.assign(state, { list: [], page: 0, total: 0, loaded: false, empty: false })
+    if (clear) Object.assign(state, { list: [], page: 0, reply: undefined, loaded: false, empty: false })
     return load(1)
   }
   /** Asks again for all that is shown, so that the user keeps his place. */
