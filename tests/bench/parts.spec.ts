@@ -169,6 +169,17 @@ test.describe('a table of 500 rows and 20 columns', () => {
     await press(page, '5年')
     await expect(page.getByRole('button', { name: '5年' })).toHaveCount(1)
   })
+  test('a tap beside the open choice of a header closes it, and presses nothing there', async ({ page }) => {
+    const choice = page.getByRole('button', { name: '5年' })
+    const { x, y } = (await firstRow(page).boundingBox())!
+    for (const close of [() => page.mouse.click(x + 20, y + 20), () => page.goBack()]) {
+      await press(page, '3年')
+      await expect(choice).toBeVisible()
+      await close()
+      await expect(choice).toHaveCount(0)
+    }
+    await expect(calls(page)).toBeEmpty()
+  })
   test('the page scrolls under a finger that lies on a table', async ({ page }) => {
     const note = page.getByText('不构成投资建议')
     await note.scrollIntoViewIfNeeded()
