@@ -9,11 +9,13 @@ export interface TableSort {
   prop?: string
 }
 
+type Field<Row> = keyof Row & string
+
 export interface TableColumnSpec<Row extends TableRowData = any> {
   /** index: row numbers; the others say what stands in the header: sort arrows, a list of choices, a question mark. */
   type?: 'index' | 'sort' | 'select' | 'explain'
   label?: string
-  prop?: keyof Row & string
+  prop?: Field<Row>
   /** In screen units; without one the column shares what is left. */
   width?: number
   /** Keeps its place while the table scrolls sideways. */
@@ -57,17 +59,22 @@ export function sortRows<Row extends TableRowData>(rows: Row[], { sort, prop }: 
 // Cells that most tables have. Give them as `cell`.
 
 const two = (above: VNodeChild, below: VNodeChild) => h('div', { class: 'min-w-0' }, [above, below])
-export const nameOverCode = (name: string, code: string) => (row: TableRowData) =>
-  two(
-    h('p', { class: 'truncate text-28 font-medium' }, cellText(row, { prop: name })),
-    h('p', { class: 'truncate text-22 text-ink-3' }, cellText(row, { prop: code })),
-  )
+export const nameOverCode =
+  <Row extends TableRowData>(name: Field<Row>, code: Field<Row>) =>
+  (row: Row) =>
+    two(
+      h('p', { class: 'truncate text-28 font-medium' }, cellText(row, { prop: name })),
+      h('p', { class: 'truncate text-22 text-ink-3' }, cellText(row, { prop: code })),
+    )
 const change = (row: TableRowData, prop: string, unit: string) => {
   const value = Number.parseFloat(String(field(row, prop)))
   return Number.isNaN(value) ? cellText(row, { prop }) : h(ChangeText, { value, unit, class: 'text-24' })
 }
 export const priceOverChange =
-  (price: string, changeProp: string, unit = '%') =>
-  (row: TableRowData) =>
+  <Row extends TableRowData>(price: Field<Row>, changeProp: Field<Row>, unit = '%') =>
+  (row: Row) =>
     two(h('p', { class: 'text-30 font-semibold' }, cellText(row, { prop: price })), change(row, changeProp, unit))
-export const signedPercent = (prop: string) => (row: TableRowData) => change(row, prop, '%')
+export const signedPercent =
+  <Row extends TableRowData>(prop: Field<Row>) =>
+  (row: Row) =>
+    change(row, prop, '%')
