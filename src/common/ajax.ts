@@ -24,6 +24,7 @@ export interface Response<Data = any> {
 }
 
 const login = 'pages/other/login/login'
+const refusedSign = '认证签名失败'
 
 function defaultHeader(): Record<string, string> {
   const { platform, system, version } = getSystem()
@@ -54,7 +55,7 @@ export async function $ajax<Data = any>(options: RequestOptions): Promise<Respon
     })
     const reply = response.data
     if (response.statusCode === 200 && reply?.code === 0) return response
-    if (response.statusCode === 200 && reply?.code === 1 && reply.msg === '认证签名失败') signOut(sign)
+    if (response.statusCode === 200 && reply?.code === 1 && reply.msg === refusedSign) signOut(sign)
     throw response
   } finally {
     endLoading?.()
@@ -108,14 +109,18 @@ export const failureText = (error: unknown, otherwise = ''): string => (error in
 type Rest<Fields> = object extends Fields ? [fields?: Fields, options?: AskOptions] : [fields: Fields, options?: AskOptions]
 export type AskOptions = Pick<RequestOptions, 'timeout' | 'title'>
 
-/** Asks the service and gives what the reply holds in `data`. */
-export async function ask<P extends Path>(path: P, ...[fields, options]: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
+/** Asks the service and gives what the reply holds in `data`. Who was signed out by this very request gets what guests get. */
+export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
+  const [fields, options] = rest
+  const { uid } = store.userinfo
   try {
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
     if (path.startsWith('/?s=') && reply.status !== 1) throw new AskError(reply.errmsg ?? '', reply)
     return reply.data ?? ({} as DataOf<P>)
   } catch (error) {
     if (error instanceof AskError) throw error
-    throw new AskError((error as Response).data?.msg ?? '', error)
+    const msg = (error as Response).data?.msg ?? ''
+    if (msg === refusedSign && uid && !store.userinfo.uid) return ask(path, ...rest)
+    throw new AskError(msg, error)
   }
 }

@@ -43,7 +43,7 @@ test('the older paths are judged by their own status', async () => {
   await expect(ask('/?s=Faxian/addFollow' as never, {} as never)).rejects.toMatchObject({ msg: '不能关注自己' })
 })
 
-test('a refused sign signs out, unless the user has signed in again since', async () => {
+test('a refused sign signs out and leaves what guests may see, unless the user has signed in again since', async () => {
   const refusal = async () => answer({ code: 1, msg: '认证签名失败' })
   request.mockImplementation(async () => {
     store.setSign('new')
@@ -51,8 +51,8 @@ test('a refused sign signs out, unless the user has signed in again since', asyn
   })
   await expect(ask('/system/setting')).rejects.toThrow()
   expect(store.userinfo.uid).toBe(7)
-  request.mockImplementation(refusal)
-  await expect(ask('/system/setting')).rejects.toThrow()
+  request.mockImplementationOnce(refusal).mockImplementation(async () => answer({ code: 0, data: { navs: [] } }))
+  expect(await ask('/system/setting')).toEqual({ navs: [] })
   expect([store.userinfo.uid, store.sign]).toEqual([undefined, ''])
   expect(openPage).toHaveBeenCalledOnce()
 })
