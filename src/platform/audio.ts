@@ -24,6 +24,8 @@ export interface AudioEvents {
 }
 
 const element = new Audio()
+// An iPhone plays what a tap has started, but a lesson's address comes after the tap. What a tap has loaded, be it nothing, may play at any time.
+addEventListener('click', () => element.src || element.load(), { capture: true, once: true })
 let turn = 0
 /** A pause also holds for a sound that is still on its way out of the phone's memory. */
 let isWanted = false
