@@ -71,7 +71,7 @@ export function useCatalog() {
     if (mine !== turn) return
     if (built?.auth) auth.value = true
     if (built) catalog.value = built.catalog
-    takeProgress(stored)
+    takeProgress(isRead ? progress.value : stored) // a lesson that was opened meanwhile has read and stored more
   }
   /** Takes what the page was opened with, if it is whole. */
   function takeGiven(): void {

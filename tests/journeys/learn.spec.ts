@@ -172,6 +172,37 @@ test('progress that could not be read is read again before anything is stored ov
     .toEqual([{ jindu: 1 }, finished])
 })
 
+test('a lesson that is opened while the progress is still being read is not forgotten with the next one', async ({ page }) => {
+  const me = await register(page)
+  await openCatalog(page, course(136))
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('音频')
+
+  let answer = () => {}
+  const late = new Promise<void>((done) => (answer = done))
+  await page.route(
+    '**/edudata/record',
+    async (route) => {
+      const response = await route.fetch()
+      await late
+      await route.fulfill({ response })
+    },
+    { times: 1 },
+  )
+  const reading = page.waitForRequest('**/edudata/record')
+  await page.goBack()
+  await reading
+  await lesson(page, '02 | ').click()
+  await expect(player(page)).toContainText('保额怎么算')
+  answer()
+  await hold(page, '**/edudata/videodetails')
+  await page.goBack()
+  await lesson(page, '03 | ').click()
+  const begun = async () =>
+    JSON.parse((await me.ask('/edudata/record', { edu_id: 136 })).info.content)[0].taks.map(({ jindu }: any) => jindu)
+  await expect.poll(begun).toEqual([1, 1, 1, 0, 0])
+})
+
 test('a video keeps how much of it was seen', async ({ page }) => {
   const me = await signIn(page, '13000000044')
   await openCatalog(page, course(138))
