@@ -1,16 +1,13 @@
 import { shallowRef } from 'vue'
-import { clearLaunchArguments, closeSplash, installPackage, openOutside, readLaunchArguments, restartApp } from '@/platform/app'
-import { downloadFile, sha256 } from '@/platform/files'
+import { clearLaunchArguments, closeSplash, readLaunchArguments } from '@/platform/app'
 import { getNetworkType, onNetworkChange, type NetworkType } from '@/platform/network'
 import { openPage, startPages, topPage, type FetchPage } from '@/platform/page-stack'
 import { clearNotifications, createNotification, getPushClientId, onPushClick, onPushReceive, type PushMessage } from '@/platform/push'
-import { standIn } from '@/platform/stand-in'
 import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
-import { $showTips, showLoading, showModal } from '@/platform/toast'
-import { ask } from './ajax'
-import { isTrial, settings } from './settings'
+import { $showTips } from '@/platform/toast'
 import { store } from './store'
+import { checkForPackage, tellLoadError } from './updates'
 import { getSystem } from './utils'
 
 const home = '/pages/tabbar/index/index'
@@ -62,7 +59,7 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   const isReading = !hasConsent() && legalPages.test(location.hash)
   if (!isReading) link = linkedPage()
   if (!hasConsent() && getSystem().platform === 'android') {
-    if (isReading) return open()
+    if (isReading) return open() // the home tab starts the app anew, and then it asks
     await askForConsent()
   }
   void watchNetwork()
@@ -98,40 +95,6 @@ export function restoreUser(): void {
   const sign = readStorage('sign') // signing out, for want of a user, would empty it
   if (user) store.changeUserinfo(user)
   if (user?.uid && sign) store.setSign(sign)
-}
-
-const askToRestart = () =>
-  showModal({ title: '更新提示', content: 'app已更新，请点击确定安装并重启', confirmText: '确定', hideCancel: true })
-
-/** The code of a page didn't come: for want of a network, or because a newer app stands in the place of the one that runs. */
-export async function tellLoadError(): Promise<void> {
-  const text = '页面加载失败，请稍后再试'
-  if (!topPage()) {
-    await showModal({ content: text, confirmText: '重试', hideCancel: true }) // there is nothing else to tap yet
-    return restartApp()
-  }
-  $showTips(text)
-  const script = document.querySelector('script[src]')!.getAttribute('src')!
-  const isReplaced = await downloadFile(location.pathname).then(
-    async (start) => !(await start.text()).includes(script),
-    () => false,
-  )
-  if (isReplaced && (await askToRestart())) await restartApp()
-}
-
-/** Installs a newer package of the app's own pages, if the service has one. */
-async function checkForPackage(): Promise<void> {
-  try {
-    const { url, digest } = await ask('/system/appWgt', { version: getSystem().version })
-    if (!url?.startsWith('https:')) return
-    const file = await downloadFile(url).finally(showLoading('正在更新'))
-    if ((await sha256(file)) !== digest) return
-    if (!(await askToRestart())) return
-    await installPackage(file).finally(showLoading('正在更新'))
-    await restartApp()
-  } catch (error) {
-    console.warn('No update was installed:', error)
-  }
 }
 
 /** The page that a push message leads to; empty when it names none. */
@@ -170,13 +133,4 @@ function openAppLink(): void {
     const target = appLinkTarget(readLaunchArguments())
     if (target && hasConsent()) void openPage(target)
   })
-}
-
-/** Leads to the app's page in the phone's store; a trial has none. */
-export function openAppStore(): void {
-  if (isTrial) return void standIn('应用商店')
-  const { platform } = getSystem()
-  openOutside(
-    platform === 'ios' ? `itms-apps://itunes.apple.com/app/id${settings.appStoreId}` : `market://details?id=${settings.packageId}`,
-  )
 }
