@@ -85,6 +85,13 @@ test('the sheet behind "more" lets nobody but the author change an item, and sho
   await expect(page.getByText(`${'一'.repeat(30)}...`, { exact: true })).toBeVisible()
 })
 
+test('the reasons to complain that did not come with the page come with their sheet', async ({ page }) => {
+  await page.route('**/System/dictionary', (route) => route.fulfill({ json: { code: 1 } }), { times: 1 })
+  await page.goto(address)
+  await press(page, '投诉')
+  await expect(page.getByRole('button', { name: '垃圾广告' })).toBeVisible()
+})
+
 test('a comment that could not be sent is still there when the sheet opens again', async ({ page }) => {
   await page.goto(address)
   const field = page.getByRole('textbox', { name: '写评论' })
