@@ -1,6 +1,11 @@
+/** How long a server may take to answer; a long file takes its time. */
+const patience = 60_000
+
 /** Fetches a file whole; rejects when the answer is anything but 200. `progress` is told the percentage where the length is known. */
 export async function downloadFile(address: string, progress?: (percent: number) => void): Promise<Blob> {
-  const response = await fetch(address)
+  const waiting = new AbortController()
+  const timer = setTimeout(() => waiting.abort(), patience)
+  const response = await fetch(address, { signal: waiting.signal }).finally(() => clearTimeout(timer))
   if (response.status !== 200) throw new Error(`${address} answers ${response.status}`)
   const length = Number(response.headers.get('Content-Length'))
   if (!progress || !length || !response.body) return response.blob()
@@ -26,6 +31,6 @@ export async function uploadFile(address: string, file: Blob, fields: Record<str
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.set(name, value)
   form.set('file', file)
-  const response = await fetch(address, { method: 'POST', body: form, signal: AbortSignal.timeout(60_000) })
+  const response = await fetch(address, { method: 'POST', body: form, signal: AbortSignal.timeout(patience) })
   return response.json().catch(() => undefined)
 }
