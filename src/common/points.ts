@@ -13,6 +13,7 @@ const readTexts: Record<number, string> = {
 const taskTexts: Record<number, (type: ItemType) => string | undefined> = {
   [PointsTask.read]: (type) => readTexts[Number(type)],
   [PointsTask.readLong]: () => '累积阅读满5分钟 +',
+  [PointsTask.comment]: () => '评论成功 +',
   [PointsTask.follow]: () => '关注成功 +',
   [PointsTask.share]: () => '分享成功 +',
   [PointsTask.collect]: () => '收藏成功 +',
