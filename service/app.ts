@@ -34,7 +34,8 @@ app.use(async (context, next) => {
 })
 
 type Handler = (fields: Record<string, string>, caller: Caller) => unknown
-const handlers = new Map(Object.entries(routes)) as Map<string, Handler>
+const handlers = new Map(Object.entries(routes).map(([path, handler]) => [path.toLowerCase(), handler as Handler]))
+if (handlers.size < Object.keys(routes).length) throw new Error('Two spellings of one path: the case of letters makes no difference')
 
 app.route('/', uploads)
 app.route('/', provider)
@@ -42,7 +43,7 @@ app.route('/', provider)
 app.post('/v150/*', async (context) => {
   const old = context.req.query('s') // the older paths stand in the query
   const path = old ? `/?s=${old}` : context.req.path.slice('/v150'.length)
-  const handler = handlers.get(path)
+  const handler = handlers.get(path.toLowerCase())
   if (!handler) return context.json({ code: 1, msg: `没有这个接口：${path}` }, 404)
   const fields = Object.fromEntries(new URLSearchParams(await context.req.text()))
   const { uid, sign = '' } = fields
