@@ -63,7 +63,7 @@ const day = 24 * hour
 /** The age of a time in Unix seconds, such as " 3天前"; a date between whole weeks and months, nothing for the future. */
 export function getFormatTime(time: number): string | undefined {
   const age = Date.now() / 1000 - time
-  if (age < 0) return
+  if (!(age >= 0)) return
   const units: [size: number, most: number, text: string][] = [
     [365 * day, Infinity, '年前'],
     [30 * day, 12, '月前'],
