@@ -106,6 +106,19 @@ test('a lesson that could not be had is there after another try', async ({ page 
   await expect(player(page)).toContainText('基金是什么')
 })
 
+test('a lesson does not begin to sound after the user has gone back', async ({ page }) => {
+  await signIn(page, '13000000046')
+  await openCatalog(page, course(102))
+  const answer = await hold(page, '**/edudata/content')
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('音频')
+  await page.goBack()
+  await expect(lesson(page, '01 | ')).toBeVisible()
+  const sound = page.waitForRequest('**/sound/**', { timeout: 1000 }).catch(() => undefined)
+  answer()
+  expect(await sound).toBeUndefined()
+})
+
 test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
   await register(page)
   await openAt(page, course(119))
