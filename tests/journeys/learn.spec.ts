@@ -119,6 +119,19 @@ test('a lesson does not begin to sound after the user has gone back', async ({ p
   expect(await sound).toBeUndefined()
 })
 
+test('no order is made for a user who has gone back while his membership was looked up', async ({ page }) => {
+  await signIn(page, '13000000046')
+  await openCatalog(page, course(102))
+  await lesson(page, '01 | ').click()
+  const answer = await hold(page, '**/usersdata/ismember')
+  await press(page, '购买全集')
+  await page.goBack()
+  await expect(lesson(page, '01 | ')).toBeVisible()
+  const order = page.waitForRequest('**/order/create', { timeout: 1000 }).catch(() => undefined)
+  answer()
+  expect(await order).toBeUndefined()
+})
+
 test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
   await register(page)
   await openAt(page, course(119))
