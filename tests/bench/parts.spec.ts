@@ -45,6 +45,15 @@ test.describe('popups', () => {
     await expect(calls(page)).toBeEmpty()
   })
 
+  test('a notice is closed by its button and by a tap beside it', async ({ page }) => {
+    for (const close of [() => press(page, '我知道了'), () => mask(page)]) {
+      await press(page, '说明')
+      await expect(page.getByRole('alertdialog', { name: '兑换规则' })).toBeVisible()
+      await close()
+      await expect(page.getByRole('alertdialog')).toBeHidden()
+    }
+  })
+
   test('a choice can be taken back, and a needed one must be made', async ({ page }) => {
     await press(page, '选择')
     await press(page, '二')
