@@ -28,7 +28,7 @@ export const clearLaunchArguments = (): void => {
   launchArguments = ''
 }
 
-/** Leaves the app for another program: a browser, the store, the mailer. */
+/** Leaves the app for another program: a browser, or else the store or the mailer, which would leave a new tab empty. */
 export const openOutside = (address: string): void => {
-  window.open(address, '_blank', 'noopener')
+  window.open(address, address.startsWith('http') ? '_blank' : '_self', 'noopener')
 }
