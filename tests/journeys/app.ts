@@ -109,6 +109,15 @@ export async function fillSignIn(page: Page, mobile: string): Promise<void> {
   await press(page, '登录')
 }
 
+/** Fills in the sign-in page that has opened. */
+export async function signInHere(page: Page, mobile: string): Promise<void> {
+  await expect(heading(page)).toHaveText('登录')
+  await field(page, '手机号').fill(mobile)
+  await field(page, '密码').fill('korvani1')
+  await top(page).getByRole('checkbox').click()
+  await press(page, '登录')
+}
+
 /** Reads the drawn code, asks for a text message with it, and types what the message says. */
 export async function fillCode(page: Page): Promise<void> {
   const picture = top(page).locator('img[src*=imgcodekey]')

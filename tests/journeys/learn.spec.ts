@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, hold, openAt, press, register, signIn, test, toast, top } from './app'
+import { expect, heading, hold, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
 
 const course = (id: number) => `/pages/index/courseDetail/courseDetail?id=${id}`
 const book = (id: number) => `/pages/index/tingshuDetail/courseDetail?id=${id}`
@@ -26,11 +26,7 @@ test('a guest who taps a trial lesson signs in, comes back and hears the trial; 
   await openCatalog(page, course(102))
   await lesson(page, '01 | ').click()
   await expect(toast(page)).toHaveText('请先登录')
-  await expect(heading(page)).toHaveText('登录')
-  await field(page, '手机号').fill('13000000040')
-  await field(page, '密码').fill('korvani1')
-  await top(page).getByRole('checkbox').click()
-  await press(page, '登录')
+  await signInHere(page, '13000000040')
 
   await expect(lesson(page, '01 | ')).toContainText('试听')
   await lesson(page, '03 | ').click()

@@ -1,5 +1,20 @@
 import type { Page, Route } from '@playwright/test'
-import { countRequests, expect, field, fillCode, heading, openAt, press, register, signIn, test, toast, top, type SignedIn } from './app'
+import {
+  countRequests,
+  expect,
+  field,
+  fillCode,
+  heading,
+  openAt,
+  press,
+  register,
+  signIn,
+  signInHere,
+  test,
+  toast,
+  top,
+  type SignedIn,
+} from './app'
 
 const orderPage = (query: string) => `/pages/index/order/order?${query}`
 const purchaseList = '/pages/my/orderList/orderList'
@@ -41,6 +56,13 @@ test('a member buys a course at the member price, and it is open when he comes b
   await press(page, '立即学习')
   await top(page).getByText('招募说明书只看这六处').click()
   await expect(page).toHaveURL(/audioDetail/)
+})
+
+test('a guest signs in before he sees his purchases', async ({ page }) => {
+  await openAt(page, purchaseList)
+  await signInHere(page, '13000000001')
+  await expect(heading(page)).toHaveText('购买订单')
+  await expect(top(page).getByText('14天理财小白训练营')).toBeVisible()
 })
 
 test('an order that was given up can be paid from the purchase list, and leads on to learning', async ({ page }) => {
@@ -91,11 +113,7 @@ test('whatever is lost while paying, there is one order and one charge, and the 
 test('a guest who was sent the address of an order signs in there and finds it at its price', async ({ page }) => {
   await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
   await press(page, '确认支付')
-  await expect(heading(page)).toHaveText('登录')
-  await field(page, '手机号').fill('13000000057')
-  await field(page, '密码').fill('korvani1')
-  await top(page).getByRole('checkbox').click()
-  await press(page, '登录')
+  await signInHere(page, '13000000057')
   await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
 })
 
