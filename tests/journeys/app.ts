@@ -6,8 +6,10 @@ export const test = base.extend<{ isNewPhone: boolean; page: Page }>({
   /** `test.use({ isNewPhone: true })` keeps the privacy prompt and the guide. */
   isNewPhone: [false, { option: true }],
   page: async ({ page, isNewPhone }, use) => {
-    const errors: Error[] = []
+    const errors: (Error | string)[] = []
     page.on('pageerror', (error) => errors.push(error))
+    // Vue catches what goes wrong in a page, and only writes it down.
+    page.on('console', (message) => /^\w*Error\b/.test(message.text()) && errors.push(message.text()))
     if (!isNewPhone) {
       await page.addInitScript(() => {
         if (parent !== window) return // a page in a frame has no storage

@@ -225,7 +225,7 @@ test('a lesson that is opened while the progress is still being read is not forg
   await expect.poll(begun).toEqual([1, 1, 1, 0, 0])
 })
 
-test('a video keeps how much of it was seen', async ({ page }) => {
+test('a video keeps how much of it was seen, and may be left while it plays', async ({ page }) => {
   const me = await signIn(page, '13000000044')
   await openCatalog(page, course(138))
   await lesson(page, '01 | ').click()
@@ -242,6 +242,11 @@ test('a video keeps how much of it was seen', async ({ page }) => {
   })
   const stored = async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 138 })).info.content)[0]
   await expect.poll(stored).toMatchObject({ jindu: 1, study: '已学50%' })
+
+  await video.evaluate((element: HTMLVideoElement) => element.play())
+  await page.goBack()
+  await expect(page.locator('video')).toHaveCount(0)
+  await expect(lesson(page, '01 | ')).toContainText('学习中')
 })
 
 test('comments that arrive late do not push the page on to their end', async ({ page }) => {
