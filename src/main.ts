@@ -9,3 +9,6 @@ const unbuilt = () => import('./components/wyn/UnbuiltPage.vue')
 
 createApp(App).mount('#app')
 void launch((path) => (files[`/src/${path}.vue`] ?? unbuilt)())
+
+// An iPhone shows `:active` only where touches are listened to: without this nothing gives way under the finger.
+document.addEventListener('touchstart', () => {}, { passive: true })
