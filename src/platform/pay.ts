@@ -1,6 +1,7 @@
 import { isTrial } from '@/common/settings'
 import { standIn } from './stand-in'
 import { systemInfo } from './system'
+import { showLoading } from './toast'
 import { NotAvailable } from './unavailable'
 
 export type PaymentProvider = 'wxpay' | 'alipay'
@@ -20,11 +21,12 @@ const names = { wxpay: '微信支付', alipay: '支付宝', purchase: 'App Store
 async function playProvider(name: keyof typeof names, path: string, fields: OrderInfo): Promise<Response> {
   const outcome = await standIn(names[name])
   if (outcome === 'cancel') throw new Error(paymentCancelled)
-  const response =
-    outcome === 'success' &&
-    (await fetch(path, { method: 'POST', body: new URLSearchParams(fields as Record<string, string>) }).catch(() => undefined))
-  if (!response || !response.ok) throw new Error('requestPayment:fail')
-  return response
+  if (outcome === 'success') {
+    const sent = fetch(path, { method: 'POST', body: new URLSearchParams(fields as Record<string, string>) })
+    const response = await sent.catch(() => undefined).finally(showLoading(undefined, 200))
+    if (response?.ok) return response
+  }
+  throw new Error('requestPayment:fail')
 }
 
 /** Hands a prepared payment to its provider. Resolves when it is paid; may never settle when the user doesn't come back from there. */
