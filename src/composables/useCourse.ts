@@ -17,7 +17,8 @@ export function useCourse(variant: CourseVariant) {
   const catalog = useCatalog()
   const { detail } = catalog
   const failure = ref('')
-  const ismember = ref(false)
+  /** Missing until the service has told. */
+  const ismember = ref<boolean>()
   const help = ref('')
   /** The snap-up offer that the course was opened from. */
   const offer = shallowRef<Partial<SnapUpOffer>>({})
@@ -32,7 +33,7 @@ export function useCourse(variant: CourseVariant) {
     if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info))
     ask('/edudata/coursehelp', { use: 'help' }).then(({ list }) => (help.value = list.map(({ describe }) => describe).join('\n')))
     if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember))
-    else ismember.value = false
+    else ismember.value = undefined
     try {
       const reply = await answer
       if (mine !== turn) return

@@ -28,8 +28,8 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   }
   function asMember(run: () => void): void {
     if (!isLogin()) return
-    if (ismember.value) run()
-    else tellAndOpen('您还不是会员', member)
+    if (ismember.value === false) tellAndOpen('您还不是会员', member)
+    else run() // the service knows, when the page doesn't
   }
   const join = () => void (isLogin() && openPage(member))
 

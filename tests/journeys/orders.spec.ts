@@ -58,6 +58,14 @@ test('a member buys a course at the member price, and it is open when he comes b
   await expect(page).toHaveURL(/audioDetail/)
 })
 
+test('a member is not told that he is none because the question was lost', async ({ page }) => {
+  await signIn(page, '13000000048')
+  await page.route('**/usersdata/ismember', (route) => route.abort())
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=112')
+  await press(page, '会员8.0折购买')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('207.20')
+})
+
 test('a guest signs in before he sees his purchases', async ({ page }) => {
   await openAt(page, purchaseList)
   await signInHere(page, '13000000001')
