@@ -67,13 +67,16 @@ test('a block that fails stays empty, and a failed list is asked for again only 
   await expect(recommended(page).locator('h3').first()).toBeVisible()
 })
 
-test('a broadcast that never answers holds nothing up, and a newer version shows its page', async ({ page }) => {
+test('a broadcast that never answers holds nothing up, and a newer version shows its page once', async ({ page }) => {
   await page.route('**/edudata/liveData', () => {})
   await page.route('**/system/Version', (route) =>
     route.fulfill({ json: { code: 0, data: { info: { version: '1.0.10', ismust: 0, content: '<p>更快</p>' } } } }),
   )
   await page.goto('./')
   await expect(heading(page)).toHaveText('发现新版本')
+  const askedAgain = page.waitForResponse('**/system/Version')
+  await page.reload()
+  await askedAgain
   await top(page).getByRole('button', { name: '关闭' }).click()
   await expect(top(page).getByText('热销课程')).toBeVisible()
 })
