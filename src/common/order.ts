@@ -22,7 +22,8 @@ interface UnpaidOrder {
 }
 interface MembershipOrder {
   vipobj: MemberPlan | PurchaseOrder
-  memberInfo: Partial<MembershipStatus>
+  /** The order page asks for it when it is missing. */
+  memberInfo?: MembershipStatus
 }
 /** What the order page is opened with: goods to buy, an order to pay, or a year of membership. */
 export type OrderPageQuery = NewOrder | UnpaidOrder | MembershipOrder
