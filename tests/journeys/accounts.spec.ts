@@ -116,6 +116,7 @@ test('three fast taps send one request; a failure is told, and what was typed st
   expect(requests()).toBe(1)
   await expect(top(page).getByRole('button', { name: '登录', exact: true })).toHaveCSS('opacity', '1') // it takes taps again
   await page.context().setOffline(true)
+  await expect(toast(page)).toHaveText('当前无网络')
   await press(page, '登录')
   await expect(toast(page)).toHaveText('操作失败')
   await expect(field(page, '手机号')).toHaveValue('13000000002')
