@@ -5,6 +5,7 @@ import {
   field,
   fillCode,
   heading,
+  hold,
   openAt,
   press,
   register,
@@ -71,6 +72,19 @@ test('a guest signs in before he sees his purchases', async ({ page }) => {
   await signInHere(page, '13000000001')
   await expect(heading(page)).toHaveText('购买订单')
   await expect(top(page).getByText('14天理财小白训练营')).toBeVisible()
+})
+
+test('who goes back while a payment is prepared is not asked to pay any more', async ({ page }) => {
+  await signIn(page, '13000000046')
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=106')
+  await press(page, '立即购买')
+  const prepared = await hold(page, '**/pay/wxpay')
+  await press(page, '确认支付')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('购买订单')
+  prepared()
+  const provider = page.getByRole('dialog', { name: /支付/ }).waitFor({ timeout: 1000 })
+  await expect(provider).rejects.toThrow('Timeout')
 })
 
 test('an order that was given up can be paid from the purchase list, and leads on to learning', async ({ page }) => {

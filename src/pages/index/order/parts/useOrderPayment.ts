@@ -8,7 +8,7 @@ import { $md5, getSystem } from '@/common/utils'
 import { useMoveOn } from '@/composables/useMoveOn'
 import { useOnce } from '@/composables/useOnce'
 import { notify, usePayment } from '@/composables/usePayment'
-import { replacePage, usePage } from '@/platform/page-stack'
+import { replacePage, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { afterPayment } from './afterPayment'
 import { payInApp } from './payInApp'
@@ -55,12 +55,16 @@ export function useOrderPayment(
     return isPaid()
   }
 
+  /** Who goes back while the payment is prepared doesn't want to pay. */
+  const hasLeft = () => topPage() !== page
+
   async function payByProvider(): Promise<void> {
     const way = paytype.value // the user may choose another one meanwhile
     const order_sn = order.value.order_sn!
     try {
       const payinfo = await ask(way === PayProvider.wechat ? '/pay/wxpay' : '/pay/alipay', { order_sn }, { title: '加载中...' })
       if ('paid' in payinfo) return finishPay()
+      if (hasLeft()) return
       // The user may come back from the provider without an answer, so the next tap doesn't wait for it.
       void payment.pay(way, 'orderString' in payinfo ? String(payinfo.orderString) : payinfo).then((paid) => void (paid && finishPay()))
     } catch (error) {
@@ -94,7 +98,7 @@ export function useOrderPayment(
       const isInApp = isIOS && isMembership && !!plan.value.apple_id
       if (!isInApp && paytype.value !== PayProvider.balance) return payByProvider()
       const [isPaidNow] = await Promise.all([checkPaid(), isInApp || loadBalance()])
-      if (isPaidNow) return
+      if (isPaidNow || hasLeft()) return
       if (!isInApp) return payFromBalance()
       if (await payInApp(order.value.order_sn!)) await finishPay()
     })
