@@ -66,7 +66,8 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   restoreUser()
   store.downloadAudio = readRecord('downloadAudio') ?? {}
   void checkForPackage()
-  await open(isReading || (link && hasConsent()) ? undefined : hasConsent() ? firstPage() : treaty)
+  const first = hasConsent() ? firstPage() : treaty
+  await open(isReading || first === link ? undefined : first) // where the address names the page, the pages below it come back too
   installPushHandlers()
   openAppLink()
   const fetchAhead = (path: string) => fetchPage(path).catch(() => {})
