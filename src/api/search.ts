@@ -29,8 +29,8 @@ export type SearchResult = LiveEntry | CourseRecord | MorningReadingItem | FindI
 export interface SearchApi {
   '/search/tags': Call<object, { list: { name: string }[] }>
   /** What the signed-in user has searched for, the latest first. */
-  '/search/log': Call<object, { list: string[] }>
+  '/search/log': Call<object, { list?: string[] }>
   '/search/logdel': Call
   '/Search/channel': Call<object, { list: SearchChannel[] }>
-  '/search/data': Call<PageFields & { channel_id: number; str: string }, PagedList<SearchResult>>
+  '/search/data': Call<PageFields & { channel_id: number; str: string }, Partial<PagedList<SearchResult>>>
 }

@@ -72,6 +72,16 @@ test('half-written words of an input method are not searched for', async ({ page
   expect(texts[0]).toBe('基金')
 })
 
+test('suggestions for an older text go when nothing fits the new one', async ({ page }) => {
+  await openAt(page, '/pages/index/search/search')
+  await field(page).fill('基金')
+  const suggestion = top(page).getByRole('button', { name: /^基金入门/ })
+  await expect(suggestion).toBeVisible()
+  await page.route('**/search/data', (route) => route.fulfill({ json: { code: 0, data: { total: 0 } } }))
+  await field(page).fill('基金十')
+  await expect(suggestion).toHaveCount(0)
+})
+
 test('a late answer of a left channel does not fall into the open one', async ({ page }) => {
   const answer = await hold(page, '**/search/data', 'channel_id=2&')
   await openAt(page, `${results}?inpVal=基金`)

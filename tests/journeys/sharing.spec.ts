@@ -156,6 +156,14 @@ test.describe('live room', () => {
     await expect(top(page).locator('iframe')).toHaveAttribute('src', /^http.*mp4$/)
   })
 
+  test('a broadcast without a lecturer or a time still shows the rest', async ({ page }) => {
+    const data = { title: '临时加场', live_state: '即将开播', content: '<p>一会儿见</p>', userinfo: null, live_time: null }
+    await page.route('**/edudata/liveDetail', (route) => route.fulfill({ json: { code: 0, data } }))
+    await openAt(page, room(3))
+    await expect(page.getByText('倒计时 0时 0分 0秒')).toBeVisible()
+    await expect(page.getByText('一会儿见')).toBeVisible()
+  })
+
   test('a refused follow changes nothing and says why', async ({ page }) => {
     await signIn(page, '13000000035')
     await openAt(page, room(2))

@@ -30,7 +30,7 @@ export interface LiveDetail {
   sign_count?: number
   /** When it begins, for people and as Y-M-D H:m:s. */
   datetime: string
-  live_time: string
+  live_time?: string
   live_state: LiveState
   /** Where the recording is shown; empty until there is one. */
   playback: string
@@ -38,7 +38,8 @@ export interface LiveDetail {
   group_qrcode: string
   /** HTML */
   content: string
-  userinfo: {
+  /** The lecturer. */
+  userinfo?: {
     head_img: string
     nick_name: string
     slogan: string
