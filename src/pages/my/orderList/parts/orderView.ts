@@ -75,6 +75,6 @@ export const orderView = (order: PurchaseOrder) => ({
 /** An order as the list keeps it: unpaid past its deadline, it has expired. */
 export const receivedOrder = (order: PurchaseOrder): PurchaseOrder => ({
   ...order,
-  apple_id: order.apple_id.split('_')[0]!,
+  apple_id: order.apple_id?.split('_')[0],
   state: order.state === unpaid && order.time_pay_end && order.time_pay_end * 1000 < Date.now() ? expired : order.state,
 })
