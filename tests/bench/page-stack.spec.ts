@@ -244,6 +244,18 @@ test.describe('loading', () => {
     await expect(page).toHaveURL(/noteEdit$/)
   })
 
+  test('a page that fails to draw is left again instead of standing empty, without a way back', async ({ page }) => {
+    const messages: string[] = []
+    page.on('dialog', (dialog) => (messages.push(dialog.message()), dialog.accept()))
+    await page.goto(detail(1))
+    await press(page, '下一门')
+    await press(page, '坏课')
+    await expect.poll(() => messages).toEqual(['页面加载失败，请稍后再试'])
+    await expect(heading(page)).toHaveText('课程详情 2')
+    await page.goBack()
+    await expect(heading(page)).toHaveText('课程详情 1')
+  })
+
   test('back during a slow load cancels it; two impatient taps open one page', async ({ page }) => {
     await page.goto(detail(1))
     await press(page, '下一门')

@@ -184,6 +184,12 @@ export function closePages(count: number, result?: unknown): Promise<void> {
   })
 }
 
+/** A page that can't show what the service told is left as if its code had not come. */
+export function leaveLostPage(error: unknown): void {
+  reportLoadError(error)
+  void closePage()
+}
+
 const refusesToClose = (page: Page) => [...page.hooks.backPress].some((ask) => ask())
 
 function closePopup(): boolean {
