@@ -1,8 +1,9 @@
 import { nextTick } from 'vue'
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { MorningReadingItem } from '@/api/records'
 import { ask } from '@/common/ajax'
 import type { AudioItem } from '@/common/audio/items'
-import { changeplay, operation, playLesson, playList, shown } from '@/common/audio/player'
+import { changeplay, operation, playLesson, playList, playReadings, plays, shown } from '@/common/audio/player'
 import { setSleepTimer } from '@/common/audio/timer'
 import { store } from '@/common/store'
 import { pauseAudio, playAudio, type AudioEvents, type Sound } from '@/platform/audio'
@@ -101,6 +102,12 @@ test('a lesson that is opened again goes on, unless it is bought by now and long
   playLesson(item(7, { time: '15分42秒' }))
   expect(loaded()).toEqual(['/sound/7-trial', '/sound/7'])
   expect(store.audiolist.map(({ edu_id, time }) => [edu_id, time])).toContainEqual([7, '15分42秒'])
+})
+
+test('a reading whose id comes as text is the one that its page asks for', () => {
+  const id = '9' as unknown as number
+  playReadings([{ edu_id: id, title: '晨读', content_audio: '/sound/9', img: '', content_time: 60 } as MorningReadingItem], 0)
+  expect([store.audio.edu_id, plays(id)]).toEqual([9, true])
 })
 
 test('an item that leaves the playlist while it plays falls silent', async () => {

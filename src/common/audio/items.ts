@@ -19,6 +19,7 @@ export interface AudioItem {
   toMRDetail?: boolean
 }
 
+/** A service may write ids as text; a reading is found again by its number. */
 export const readingAudio = ({
   edu_id,
   title,
@@ -26,7 +27,7 @@ export const readingAudio = ({
   img,
   content_time,
 }: Pick<MorningReadingItem, 'edu_id' | 'title' | 'content_audio' | 'img' | 'content_time'>): AudioItem => ({
-  edu_id,
+  edu_id: Number(edu_id),
   title,
   src: content_audio,
   coverImgUrl: img,

@@ -14,7 +14,7 @@ import { readingAudio, type AudioItem } from './items'
 export const shown = computed(() => (store.renderIsPlay ? store.playinfo : store.audio))
 export const isPlaying = computed(() => store.renderIsPlay && !store.paused)
 /** Whether this item is the one that is heard. */
-export const plays = (edu_id?: number): boolean => isPlaying.value && edu_id === store.audio.edu_id
+export const plays = (edu_id?: number): boolean => isPlaying.value && Number(edu_id) === store.audio.edu_id
 
 /** Starts the chosen item, or pauses what plays. `force` starts it even while another one plays. */
 export function operation(force = false): void {
