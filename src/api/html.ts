@@ -12,5 +12,5 @@ export interface SnapUpOffer {
 }
 
 export interface HtmlApi {
-  '/html/youhuigou': Call<{ issue_id: number | string; youhuigou_id: number | string }, { info?: SnapUpOffer; list: CourseRecord[] }>
+  '/html/youhuigou': Call<{ issue_id: number | string; youhuigou_id: number | string }, { info?: SnapUpOffer; list?: CourseRecord[] }>
 }

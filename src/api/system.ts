@@ -59,7 +59,7 @@ export interface SystemApi {
   /** `url` is empty when the app's resources are the newest; `digest` is the package's SHA-256 in hex. */
   '/system/appWgt': Call<{ version: string }, { url: string; digest: string }>
   '/system/setting': Call<object, { navs?: HomeNavEntry[] }>
-  '/system/roundad': Call<object, { list: BannerItem[] }>
+  '/system/roundad': Call<object, { list?: BannerItem[] }>
   '/system/Version': Call<object, { info?: VersionInfo }>
   /** Lists to choose from; `tousu` are the reasons of a complaint. */
   '/System/dictionary': Call<{ use: 'tousu' }, { list: { id: number; describe: string }[] }>

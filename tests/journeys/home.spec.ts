@@ -67,6 +67,13 @@ test('a block that fails stays empty, and a failed list is asked for again only 
   await expect(recommended(page).locator('h3').first()).toBeVisible()
 })
 
+test('blocks for which the service has nothing stay empty', async ({ page }) => {
+  await page.route(/system\/|edudata\//, (route) => route.fulfill({ json: { code: 0, data: { list: null } } }))
+  await page.goto('./')
+  await top(page).getByRole('button', { name: 'Vantel晨读' }).click()
+  await expect(top(page).getByText('没有更多内容')).toBeVisible()
+})
+
 test('a broadcast that never answers holds nothing up, and a newer version shows its page once', async ({ page }) => {
   await page.route('**/edudata/liveData', () => {})
   await page.route('**/system/Version', (route) =>
