@@ -32,7 +32,8 @@ export interface Goods {
   price: number
 }
 
-function coursePrice(course: Course, { type, tuan_id }: Wish, uid: number): number {
+function coursePrice(course: Course, wish: Wish, uid: number): number {
+  const { type } = wish
   const { pintuan, xianshigou } = courseRecord(course)
   const offer = course.activity.price!
   if (type === OrderType.normal) return course.price
@@ -45,7 +46,7 @@ function coursePrice(course: Course, { type, tuan_id }: Wish, uid: number): numb
     return offer
   }
   if (!pintuan) throw new Refusal('拼团活动已结束')
-  if (type === OrderType.joinGroup && !canJoin(tuan_id, uid)) throw new Refusal(groupIsClosed)
+  if (type === OrderType.joinGroup && !canJoin(wish, uid)) throw new Refusal(groupIsClosed)
   return offer
 }
 

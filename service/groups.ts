@@ -32,9 +32,9 @@ export const waitingGroup = (uid: number, edu_id: number): Group | undefined =>
   groups.all().find((group) => group.edu_id === edu_id && group.members.includes(uid) && isOpen(group))
 
 export const groupIsClosed = '该团已满或已结束，请选择其他团'
-export const canJoin = (tuan_id: number, uid: number): boolean => {
+export const canJoin = ({ tuan_id, goods_id }: { tuan_id: number; goods_id: number }, uid: number): boolean => {
   const group = groups.get(tuan_id)
-  return !!group && isOpen(group) && !group.members.includes(uid)
+  return group?.edu_id === goods_id && isOpen(group) && !group.members.includes(uid)
 }
 
 export function openGroup({ edu_id, activity }: Course, uid: number): number {

@@ -80,7 +80,7 @@ export function payableOrder(order_sn: string, uid: number): Order {
   const order = findOrder(order_sn, uid)
   if (order.state === OrderState.paid) return order
   if (!isOpen(order)) throw new Refusal('订单已关闭，请重新下单')
-  if (order.type === OrderType.joinGroup && !canJoin(order.tuan_id, uid)) throw new Refusal(groupIsClosed)
+  if (order.type === OrderType.joinGroup && !canJoin(order, uid)) throw new Refusal(groupIsClosed)
   refuseBought(uid, order)
   return order
 }

@@ -264,6 +264,13 @@ test('a group that is paid for replaces the order page, and back leads past the 
   expect((await ask('/edudata/videodetails', { edu_id: 106 })).auth).toBe(true)
 })
 
+test('a dear course is not had through its group at the price of a cheap one', async ({ page }) => {
+  const { ask } = await signIn(page, '13000000002')
+  const { list } = await ask('/order/ptlistgoods', { goods_id: 107, goods_type: 1, page: 1 })
+  await openAt(page, orderPage(`ordertype=5&id=108&tuan_id=${list[0].tuan_id}`), '订单确认')
+  await expect(top(page).getByText('该团已满或已结束，请选择其他团')).toBeVisible()
+})
+
 test('one order is cancelled once, whichever reasons are tapped, and can then be deleted', async ({ page }) => {
   const { ask } = await signIn(page, '13000000051')
   await ask('/order/create', { goods_type: 1, goods_id: 102, type: 1 })
