@@ -29,9 +29,9 @@ const two = (value: number) => String(value).padStart(2, '0')
 const date =
   (write: (parts: { y: number; m: string; d: number; h: number; min: string; s: number }) => string) =>
   (time: Value): string | undefined => {
-    const { length } = String(time)
-    if (length !== 10 && length !== 13) return void console.log('传的值不是时间戳格式')
-    const day = new Date(Number(time) * (length === 10 ? 1000 : 1))
+    const text = String(time)
+    if (!/^(\d{10}|\d{13})$/.test(text)) return void console.log('传的值不是时间戳格式')
+    const day = new Date(Number(text) * (text.length === 10 ? 1000 : 1))
     return write({
       y: day.getFullYear(),
       m: two(day.getMonth() + 1),

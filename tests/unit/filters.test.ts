@@ -28,6 +28,7 @@ const cases: [Name, unknown[], unknown][] = [
   ['getYMDTime2', [now], '2026-03-5'],
   ['getYMD2', [new Date(2005, 10, 2).getTime()], '5/11/2'],
   ['getYMDTime', [12345678901], undefined],
+  ['getYMDTime', ['2024-03-05'], undefined],
   ['getMD', [3725], '62:05'],
   ['getMD', [75.5], '01:15.5'],
   ['getMmSs', [185], '03分05秒'],
