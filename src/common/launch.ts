@@ -93,9 +93,8 @@ async function watchNetwork(): Promise<void> {
 
 export function restoreUser(): void {
   const user = readRecord<typeof store.userinfo>('userinfo')
-  const sign = readStorage('sign') // signing out, for want of a user, would empty it
   if (user) store.changeUserinfo(user)
-  if (user?.uid && sign) store.setSign(sign)
+  store.setSign(user?.uid ? readStorage('sign') : '') // a sign that is left without its user would have every request refused
 }
 
 /** The page that a push message leads to; empty when it names none. */
