@@ -16,7 +16,7 @@ export interface NotifyRecord {
 
 export interface MydataApi {
   /** The latest message of each type. */
-  '/mydata/notify': Call<object, { list: NotifyRecord[] }>
+  '/mydata/notify': Call<object, { list?: NotifyRecord[] }>
   /** Gives the user's record with its new `last_time`. `passwd` is the password's MD5 digest. */
   '/mydata/updatepassword': Call<{ passwd: string; code: string }, UserInfo>
   /** Proves that the user still holds the present number; then the new one can follow. */

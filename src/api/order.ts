@@ -61,7 +61,7 @@ export interface OrderApi {
   '/order/isBuyYouhuigou': Call<{ youhuigou_id: number | string }, { buy_state?: boolean }>
   '/order/ptlistgoods': Call<{ goods_id: number | string; goods_type: GoodsType } & PageFields, PagedList<OpenGroup>>
   /** The in-app products that an iPhone can buy. */
-  '/order/appleporderlist': Call<object, { list: string[] }>
+  '/order/appleporderlist': Call<object, { list?: string[] }>
   '/order/cancel': Call<{ order_sn: string }>
   '/order/del': Call<{ order_sn: string }>
 }

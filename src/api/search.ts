@@ -27,10 +27,10 @@ type LiveEntry = Pick<CourseRecord, 'edu_id' | 'live_id' | 'type' | 'sort_id' | 
 export type SearchResult = LiveEntry | CourseRecord | MorningReadingItem | FindItem | SearchUser | SearchMoneyItem
 
 export interface SearchApi {
-  '/search/tags': Call<object, { list: { name: string }[] }>
+  '/search/tags': Call<object, { list?: { name: string }[] }>
   /** What the signed-in user has searched for, the latest first. */
   '/search/log': Call<object, { list?: string[] }>
   '/search/logdel': Call
-  '/Search/channel': Call<object, { list: SearchChannel[] }>
-  '/search/data': Call<PageFields & { channel_id: number; str: string }, Partial<PagedList<SearchResult>>>
+  '/Search/channel': Call<object, { list?: SearchChannel[] }>
+  '/search/data': Call<PageFields & { channel_id: number; str: string }, PagedList<SearchResult>>
 }

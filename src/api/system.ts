@@ -62,9 +62,9 @@ export interface SystemApi {
   '/system/roundad': Call<object, { list?: BannerItem[] }>
   '/system/Version': Call<object, { info?: VersionInfo }>
   /** Lists to choose from; `tousu` are the reasons of a complaint. */
-  '/System/dictionary': Call<{ use: 'tousu' }, { list: { id: number; describe: string }[] }>
+  '/System/dictionary': Call<{ use: 'tousu' }, { list?: { id: number; describe: string }[] }>
   '/system/xieyi': Call<{ name: AgreementName }, { content?: string }>
   /** `parent_id` is 0 for the top level: provinces, then cities, then districts. */
-  '/System/area': Call<{ parent_id: number }, { list: NamedItem[] }>
-  '/System/profession': Call<{ parent_id: number }, { list: NamedItem[] }>
+  '/System/area': Call<{ parent_id: number }, { list?: NamedItem[] }>
+  '/System/profession': Call<{ parent_id: number }, { list?: NamedItem[] }>
 }

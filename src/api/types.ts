@@ -13,9 +13,10 @@ export interface ServerReply<Data = unknown> {
   errmsg?: string
 }
 
+/** Either may be missing: then there are no items, or nobody counts them. */
 export interface PagedList<Item> {
-  list: Item[]
-  total: number
+  list?: Item[]
+  total?: number
 }
 
 /** `page` counts from 1; `page_number` is the size of a page. */

@@ -33,5 +33,5 @@ export interface UsersdataApi {
   '/usersdata/invitecode': Call<object, { customCode: string; systemCode: string }>
   '/usersdata/userinfo': Call<{ seeuid: number }, { level: number }>
   '/usersdata/ismember': Call<object, MembershipStatus>
-  '/Usersdata/membergoods': Call<object, { list: MemberPlan[] }>
+  '/Usersdata/membergoods': Call<object, { list?: MemberPlan[] }>
 }

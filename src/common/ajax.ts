@@ -78,9 +78,12 @@ async function send(address: string, init: RequestInit): Promise<Response> {
     throw error
   }
 }
+/** The service writes null for what it doesn't have. Here that is missing, so that defaults take its place. */
 function parse(text: string): any {
   try {
-    return JSON.parse(text)
+    return JSON.parse(text, function (this: unknown, _, value) {
+      return value === null && !Array.isArray(this) ? undefined : value
+    })
   } catch {}
 }
 

@@ -57,7 +57,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     try {
       const reply = await ask(toValue(path), { ...toValue(fields), page, page_number } as any)
       if (asked !== question) return
-      const { list, total } = reply as Partial<PagedList<any>>
+      const { list, total } = reply as PagedList<any>
       const items = list ?? []
       state.reply = reply
       state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]

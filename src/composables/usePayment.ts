@@ -41,7 +41,7 @@ export function usePayment() {
 
   /** Makes the App Store ready, before the user wants to buy there. */
   async function initPayiap(): Promise<void> {
-    const { list } = await ask('/order/appleporderlist', {}, { title: '检查支付环境' }).catch(() => ({ list: [] }))
+    const { list = [] } = await ask('/order/appleporderlist', {}, { title: '检查支付环境' }).catch(() => ({ list: [] }))
     const endLoading = showLoading('检测支付环境')
     try {
       await loadProducts(list)

@@ -11,7 +11,7 @@ export function useUnread(): Ref<boolean> {
     unread.value = false
     if (!uid) return
     const { list } = await ask('/mydata/notify')
-    if (store.userinfo.uid === uid) unread.value = list.some(({ state }) => state === 0)
+    if (store.userinfo.uid === uid) unread.value = !!list?.some(({ state }) => state === 0)
   })
   return unread
 }

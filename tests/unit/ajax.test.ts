@@ -38,6 +38,11 @@ test.each([
   expect(toast.value).toBeUndefined()
 })
 
+test('null for a list lets its default stand in; in a row of values it keeps its place', async () => {
+  request.mockResolvedValue(answer({ code: 0, data: { navs: null, values: [1, null] } }))
+  expect(await ask('/system/setting')).toStrictEqual({ values: [1, null] })
+})
+
 test('the older paths are judged by their own status', async () => {
   request.mockResolvedValue(answer({ code: 0, status: 0, errmsg: '不能关注自己' }))
   await expect(ask('/?s=Faxian/addFollow' as never, {} as never)).rejects.toMatchObject({ msg: '不能关注自己' })

@@ -70,13 +70,13 @@ export interface CampTask extends CatalogTask {
 export interface CoursesApi {
   /** `edu_id` of a course, or of a lesson: then its course answers. */
   '/edudata/videodetails': Call<{ edu_id: number | string }, CourseDetailReply>
-  '/edudata/coursehelp': Call<{ use: 'help' }, { list: { describe: string }[] }>
-  '/edudata/zhuanlancatalog': Call<{ zhuanlan_id: number | string }, { auth: boolean; list: { catalog_id: number; name: string }[] }>
-  '/edudata/zhuanlancontent': Call<{ catalog_id: number }, { list: CatalogTask[] }>
-  '/edudata/xunlianyingcatalog': Call<{ edu_id: number | string }, { list: { course_id: number; course_name: string }[] }>
-  '/edudata/xunlianyingtask': Call<{ course_id: number }, { list: CampTask[] }>
+  '/edudata/coursehelp': Call<{ use: 'help' }, { list?: { describe: string }[] }>
+  '/edudata/zhuanlancatalog': Call<{ zhuanlan_id: number | string }, { auth: boolean; list?: { catalog_id: number; name: string }[] }>
+  '/edudata/zhuanlancontent': Call<{ catalog_id: number }, { list?: CatalogTask[] }>
+  '/edudata/xunlianyingcatalog': Call<{ edu_id: number | string }, { list?: { course_id: number; course_name: string }[] }>
+  '/edudata/xunlianyingtask': Call<{ course_id: number }, { list?: CampTask[] }>
   /** Empty for a course that is itself one lesson. */
-  '/edudata/course': Call<{ edu_id: number | string }, { list: [] }>
+  '/edudata/course': Call<{ edu_id: number | string }, { list?: [] }>
   /** Whether the exam and the diploma of a camp are open. */
   '/edudata/unlockstatus': Call<{ edu_id: number | string }, { huikao: boolean; biyezheng: boolean }>
   /** Joins a camp, or takes a course that costs this user nothing. */

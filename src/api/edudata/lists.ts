@@ -2,7 +2,7 @@ import type { CourseRecord } from '../records'
 import type { Call, PagedList, PageFields } from '../types'
 
 export interface CourseListsApi {
-  '/edudata/hot': Call<PageFields, Partial<PagedList<CourseRecord>>>
+  '/edudata/hot': Call<PageFields, PagedList<CourseRecord>>
   /** `recommend` 1 asks for the recommended ones alone. */
   '/edudata/sort': Call<PageFields & { sort_id?: number | string; recommend?: 1 }, PagedList<CourseRecord>>
   /** Videos */

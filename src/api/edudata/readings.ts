@@ -9,5 +9,5 @@ export interface MorningReadingCategory {
 export interface ReadingsApi {
   /** 1: the categories of the morning readings. */
   '/edudata/fenlei': Call<{ parent_id: number }, { list?: MorningReadingCategory[] }>
-  '/edudata/chendu': Call<PageFields & { sort_id?: number }, Partial<PagedList<MorningReadingItem>>>
+  '/edudata/chendu': Call<PageFields & { sort_id?: number }, PagedList<MorningReadingItem>>
 }

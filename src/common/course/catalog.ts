@@ -10,10 +10,10 @@ interface BuiltCatalog {
 }
 
 /** A chapter whose lessons can't be had stays empty. */
-const chapter = async (name: string, lessons: Promise<{ list: CatalogChapter['taks'] }>): Promise<CatalogChapter> => ({
+const chapter = async (name: string, lessons: Promise<{ list?: CatalogChapter['taks'] }>): Promise<CatalogChapter> => ({
   name,
   taks: await lessons.then(
-    ({ list }) => list,
+    ({ list = [] }) => list,
     () => [],
   ),
 })
@@ -22,16 +22,16 @@ type Builder = (detail: CourseDetailReply) => Promise<BuiltCatalog>
 /** The course is the lesson. */
 const buildSingle: Builder = async ({ details }) => {
   const { list } = await ask('/edudata/course', { edu_id: details.edu_id })
-  return { catalog: list.length ? [] : [{ ...details, type: details.type as 1 | 2 | 3 }] }
+  return { catalog: list?.length ? [] : [{ ...details, type: details.type as 1 | 2 | 3 }] }
 }
 const builders: { [Type in CourseType]?: Builder } = {
   async [CourseType.column]({ details }) {
-    const { auth, list } = await ask('/edudata/zhuanlancatalog', { zhuanlan_id: details.edu_id })
+    const { auth, list = [] } = await ask('/edudata/zhuanlancatalog', { zhuanlan_id: details.edu_id })
     const chapters = list.map(({ catalog_id, name }) => chapter(name, ask('/edudata/zhuanlancontent', { catalog_id })))
     return { auth, catalog: await Promise.all(chapters) }
   },
   async [CourseType.camp]({ details }) {
-    const { list } = await ask('/edudata/xunlianyingcatalog', { edu_id: details.edu_id })
+    const { list = [] } = await ask('/edudata/xunlianyingcatalog', { edu_id: details.edu_id })
     const chapters = list.map(({ course_id, course_name }) => chapter(course_name, ask('/edudata/xunlianyingtask', { course_id })))
     return { catalog: await Promise.all(chapters) }
   },

@@ -18,7 +18,7 @@ export function usePlan(isMembership: boolean) {
       isKnown ? undefined : ask('/Usersdata/membergoods'),
       status.value ?? ask('/usersdata/ismember'),
     ])
-    if (plans.status === 'fulfilled') plan.value = plans.value?.list.find(({ id }) => id === Number(query.id)) ?? plan.value
+    if (plans.status === 'fulfilled') plan.value = plans.value?.list?.find(({ id }) => id === Number(query.id)) ?? plan.value
     if (member.status === 'fulfilled') status.value = member.value
   }
 
