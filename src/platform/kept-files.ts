@@ -30,4 +30,10 @@ export async function keepFile(name: string, file: Blob): Promise<string> {
 export async function keptFile(path: string): Promise<Blob | undefined> {
   if (path.startsWith(prefix)) return use('readonly', (files) => files.get(path.slice(prefix.length)))
 }
-export const clearKeptFiles = (): Promise<void> => use('readwrite', (files) => files.clear())
+/** With their database: an empty one would still take room, and clearing a phone without files would fill it. */
+export const clearKeptFiles = (): Promise<void> =>
+  new Promise((done, fail) => {
+    const request = indexedDB.deleteDatabase('files')
+    request.onsuccess = () => done()
+    request.onerror = () => fail(request.error)
+  })

@@ -85,14 +85,8 @@ test('clearing the cache leaves no downloaded file behind that nobody can find a
   await top(page).getByRole('button', { name: '清除缓存' }).click()
   await page.getByRole('button', { name: '确定' }).click()
   await expect(toast(page)).toHaveText('清除成功')
-  const left = await page.evaluate(async () => {
-    const open = indexedDB.open('files')
-    await new Promise((done) => (open.onsuccess = done))
-    const count = open.result.transaction('files').objectStore('files').count()
-    await new Promise((done) => (count.onsuccess = done))
-    return { files: count.result, texts: { ...localStorage } }
-  })
-  expect(left).toEqual({ files: 0, texts: {} })
+  const left = await page.evaluate(async () => ({ files: await indexedDB.databases(), texts: { ...localStorage } }))
+  expect(left).toEqual({ files: [], texts: {} })
   await page.goBack()
   await expect(top(page).getByRole('button', { name: '下载', exact: true })).toBeVisible()
 })
