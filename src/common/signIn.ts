@@ -3,10 +3,10 @@ import { closePages, pageStack, replacePage, switchTab } from '@/platform/page-s
 import { store } from './store'
 import { creatSin } from './utils'
 
-/** Keeps the user that a sign-in gives, and signs his requests from now on. */
+/** Keeps the user that a sign-in gives, and signs his requests from now on. A reply without one is a failure. */
 export function finishSignIn(user: UserInfo): void {
-  const { uid } = store.userinfo
-  if (uid && uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
+  if (!user?.uid) throw new Error('Nobody was signed in')
+  if (store.userinfo.uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
   store.changeUserinfo(user)
   store.setSign(creatSin(user))
 }

@@ -1,0 +1,17 @@
+import { expect, test } from 'vitest'
+import { finishSignIn } from '@/common/signIn'
+import { store } from '@/common/store'
+
+const user = { uid: 7, last_time: 1, nick_name: '小麦' }
+
+test('a reply without a user leaves the guest as he was', () => {
+  expect(() => finishSignIn(undefined!)).toThrow()
+  expect(store.userinfo).toEqual({})
+})
+
+test('an invitation code that a cleared cache left behind is not for the next user', () => {
+  localStorage.setItem('invite_code', 'K8F2Q6')
+  finishSignIn(user)
+  expect(localStorage.getItem('invite_code')).toBeNull()
+  expect([store.userinfo, store.sign]).toEqual([user, expect.stringMatching(/^\w{32}$/)])
+})
