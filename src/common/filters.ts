@@ -107,6 +107,6 @@ export const group = <Item>(list: Item[], size: number): Item[][] =>
 
 /** Days, hours, minutes and seconds left until an end in Unix seconds. */
 export function calcDHMS(end: number): [days: number, hours: number, minutes: number, seconds: number] {
-  const left = Math.max(0, end - Math.floor(Date.now() / 1000))
+  const left = Math.max(0, end - Math.floor(Date.now() / 1000)) || 0 // also for a missing end
   return [Math.floor(left / day), Math.floor((left % day) / hour), Math.floor((left % hour) / minute), left % minute]
 }

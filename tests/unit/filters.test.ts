@@ -37,6 +37,7 @@ const cases: [Name, unknown[], unknown][] = [
   ['group', [[1, 2, 3, 4, 5, 6, 7], 6], [[1, 2, 3, 4, 5, 6], [7]]],
   ['calcDHMS', [now + 86461], [1, 0, 1, 1]],
   ['calcDHMS', [now - 1], [0, 0, 0, 0]],
+  ['calcDHMS', [undefined], [0, 0, 0, 0]],
 ]
 test.each(cases)('%s%j', (name, input, output) => {
   expect((filters[name] as (...input: unknown[]) => unknown)(...input)).toEqual(output)
