@@ -137,3 +137,13 @@ test('the player and a video silence each other', async ({ page }) => {
   await pressKey(page, 'play')
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.paused)).toBe(true)
 })
+
+test('a reading does not go on under the recording of a broadcast', async ({ page }) => {
+  await playAll(page)
+  await goOn(page, '/pages/index/liveDetail/liveDetail?id=5')
+  await expectToPlay(page)
+  await top(page).getByRole('button', { name: '观看回放' }).click()
+  await expect(top(page).locator('iframe')).toBeVisible()
+  await page.goBack()
+  await expect(button(page, '播放')).toBeVisible()
+})
