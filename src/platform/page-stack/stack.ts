@@ -3,7 +3,7 @@ import { pages } from '@/pages'
 import { entry, goTo, onUserMove, write, type Entry, type Spot } from './history'
 import { createPage, findEntry, handedRecords, keepPlaces, toAddress, type Page, type QueryValues } from './page'
 import { showLoading } from '../toast'
-import { slide } from './slide'
+import { ignoreSecondTap, slide } from './slide'
 
 /** Fetches the code of the page at a path. */
 export type FetchPage = (path: string) => Promise<{ default: Component }>
@@ -55,6 +55,7 @@ async function sync(still = false): Promise<void> {
   await nextTick()
   tellShown()
   if (!still && last && last !== top) {
+    if (!last.tab || !top.tab) ignoreSecondTap(top)
     if (stack.includes(last)) await slide(top, 'in')
     else if (before.includes(top)) await slide(last, 'out')
   }
