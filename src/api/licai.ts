@@ -15,7 +15,7 @@ export interface BondRow {
   ths_pure_bond_value_cbond: number
   ths_bond_latest_credict_rating_bond: string
   zhenggubodonglv: number
-  ths_resal_trigger_price_cbond_cbond: number | null
+  ths_resal_trigger_price_cbond_cbond?: number
   ths_redemp_trigger_price_cbond: number
   zhuanzhaizhanbi: number
   jijinchicang: number
@@ -25,7 +25,7 @@ export interface BondRow {
   ths_bond_amt_cbond: number
   ths_turnover_ratio_cbond: number
   ths_ytm_bond: number
-  ths_resale_yield_bond: number | null
+  ths_resale_yield_bond?: number
   shuangdi: number
 }
 

@@ -7,8 +7,6 @@ const papers = content<{ shijuan: ExamPaper[] }>('questions').shijuan
 export const examsRoutes: Routes<ExamsApi> = {
   '/edudata/shijuaninfo': (fields) => {
     const paper = papers.find(({ shijuan_id }) => shijuan_id === Number(fields.shijuan_id))
-    if (!paper) return {}
-    const { shijuan_id, shiti } = paper
-    return { shijuan: { shijuan_id, shiti: shiti.map((question) => ({ ...question, user_answer: null })) } }
+    return { shijuan: paper }
   },
 }

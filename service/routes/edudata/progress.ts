@@ -8,7 +8,7 @@ const progress = table<string, [uid: number, edu_id: number]>('progress')
 export const progressRoutes: Routes<ProgressApi> = {
   '/edudata/record': ({ edu_id }, { me }) => {
     const content = progress.get([me().uid, Number(edu_id)])
-    return { info: content ? { content } : null }
+    return content ? { info: { content } } : {}
   },
   '/edudata/storagerecord': ({ edu_id, content }, { me }) => {
     progress.put([me().uid, Number(edu_id)], content)

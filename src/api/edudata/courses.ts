@@ -7,7 +7,7 @@ interface TeacherInfo {
   head_img: string
   slogan: string
   profession: string
-  profile: string | null
+  profile?: string
   fans: number
 }
 

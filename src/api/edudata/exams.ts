@@ -7,8 +7,8 @@ interface ExamQuestion {
   selects: { name: string; content: string }[]
   answer: string
   score: number
-  /** Null until the user has answered. */
-  user_answer: string | null
+  /** Missing until the user has answered. */
+  user_answer?: string
   /** Why the answer is right. */
   jiexi: string
 }
