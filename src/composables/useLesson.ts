@@ -43,7 +43,7 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
     collect: act(async (id) => {
       await ask('/users/collection', { id, type: 1, channel_id: toValue(channel_id) })
       con.is_collection = !con.is_collection
-      con.collection_num += con.is_collection ? 1 : -1
+      con.collection_num = Math.max(0, con.collection_num + (con.is_collection ? 1 : -1)) // it may not have come yet
       $showTips(con.is_collection ? '收藏成功' : '取消收藏', 1000)
     }),
     like: act(async (id) => {
