@@ -18,5 +18,5 @@ export interface ExamPaper {
 }
 
 export interface ExamsApi {
-  '/edudata/shijuaninfo': Call<{ shijuan_id: number | string }, { shijuan?: ExamPaper }>
+  '/edudata/shijuaninfo': Call<{ shijuan_id: number | string }, { shijuan?: Partial<ExamPaper> }>
 }
