@@ -90,6 +90,12 @@ describe('the top of a course page', () => {
       ['训练营开营时间 2021-01-1~2021-01-8', '报名班级 1班', ...more],
       more,
     ],
+    [
+      'a class whose days are not known yet',
+      { banji_id: 3, details: { price: 0 }, banji_name: '1班', yingqi_time_start: 0, yingqi_time_end: 0 },
+      more,
+      ['报名班级 1班', ...more],
+    ],
   ])('%s', (_, detail, course, book) => {
     const rows = (variant: typeof courseVariant) => courseFacts(reply(detail), 3, variant).map(({ label, text }) => `${label} ${text}`)
     expect([rows(courseVariant), rows(bookVariant)]).toEqual([course, book])

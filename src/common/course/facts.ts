@@ -35,10 +35,9 @@ function campFacts(detail: CourseDetailReply, { hasCommunity }: CourseVariant): 
   const { isbuy, banji_id, banji_name, yingqi_time_start: start, yingqi_time_end: end } = detail
   const shown = hasCommunity ? isbuy && start && !isClub(detail) : banji_id
   if (!shown) return []
-  return [
-    { label: hasCommunity ? '训练营开营时间' : '训练营有效期', text: `${getYearMonthDay(start)}~${getYearMonthDay(end)}` },
-    { label: '报名班级', text: banji_name },
-  ]
+  const term = { label: hasCommunity ? '训练营开营时间' : '训练营有效期', text: `${getYearMonthDay(start)}~${getYearMonthDay(end)}` }
+  const group = { label: '报名班级', text: banji_name }
+  return start ? [term, group] : [group] // a class may be formed before its days are known
 }
 
 /** The rows under the title. */
