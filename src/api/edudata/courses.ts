@@ -27,7 +27,7 @@ export interface CourseDetailReply {
   auth: boolean
   is_collection: boolean
   activity: CourseActivity
-  buynumber: number
+  buynumber?: number
   /** The user's class in a camp; empty until there is one. */
   banji_id: number | ''
   banji_name: string
@@ -40,8 +40,8 @@ export interface CourseDetailReply {
   yingqi_time_start: number
   yingqi_time_end: number
   /** Topics, featured topics and the term of a club. */
-  faxian_num: number
-  good_faxian_num: number
+  faxian_num?: number
+  good_faxian_num?: number
   update_state: string
   issue_id: number
 }

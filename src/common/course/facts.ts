@@ -42,7 +42,7 @@ function campFacts(detail: CourseDetailReply, { hasCommunity }: CourseVariant): 
 
 /** The rows under the title. */
 export function courseFacts(detail: CourseDetailReply, lessons: number, variant: CourseVariant): CourseFact[] {
-  const { buynumber, faxian_num, good_faxian_num, update_state } = detail
+  const { buynumber = 0, faxian_num = 0, good_faxian_num = 0, update_state } = detail
   const common = [...memberFact(detail, variant), ...campFacts(detail, variant)]
   if (variant.hasCommunity && isClub(detail)) {
     const counts = `${buynumber}人学·${lessons}节课 · ${faxian_num}主题 · ${good_faxian_num}精华`
