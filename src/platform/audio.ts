@@ -38,8 +38,8 @@ export function onAudio(events: AudioEvents): void {
   element.onpause = events.pause
   element.onended = events.ended
   element.onerror = events.error
-  // As on a phone, one thing sounds at a time: this, or a video on a page.
-  element.onplaying = () => document.querySelectorAll('video').forEach((video) => video.muted || video.pause())
+  // As on a phone, one thing sounds at a time: this, or what stands on a page.
+  element.onplaying = () => document.querySelectorAll<HTMLMediaElement>('video, audio').forEach((media) => media.muted || media.pause())
   document.addEventListener('play', ({ target }) => (target as HTMLMediaElement).muted || pauseAudio(), true)
   const session = navigator.mediaSession
   if (!session) return

@@ -133,6 +133,7 @@ test('the player and a video silence each other', async ({ page }) => {
   await goOn(page, '/pages/my/establish/useragreement')
   await expect(button(page, '播放')).toBeVisible()
   await page.goBack()
+  expect(await video.evaluate((element: HTMLVideoElement) => element.paused)).toBe(true)
   await video.evaluate((element: HTMLVideoElement) => element.play())
   await pressKey(page, 'play')
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.paused)).toBe(true)

@@ -69,6 +69,7 @@ function tellShown(): void {
   const last = shown
   shown = document.hidden ? undefined : topPage()
   if (shown === last) return
+  last?.element?.querySelectorAll<HTMLMediaElement>('video, audio').forEach((media) => media.pause()) // nobody could find it to stop it
   last?.hooks.hide.forEach(queueMicrotask) // each by itself: an error in it stops nothing else
   shown?.hooks.show.forEach(queueMicrotask)
 }
