@@ -2,7 +2,7 @@ import { expect, test, type Page } from '@playwright/test'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const calls = (page: Page) => page.locator('output')
-const mask = (page: Page) => page.mouse.click(5, 400)
+const mask = (page: Page) => page.locator('.bg-mask:visible').click({ position: { x: 5, y: 5 } })
 
 test.describe('popups', () => {
   test.beforeEach(({ page }) => page.goto('./#/pages/parts/popups/popups'))

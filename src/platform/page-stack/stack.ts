@@ -2,8 +2,9 @@ import { markRaw, nextTick, shallowReactive, shallowRef, watch, type Component }
 import { pages } from '@/pages'
 import { entry, goTo, onUserMove, write, type Entry, type Spot } from './history'
 import { createPage, findEntry, handedRecords, keepPlaces, toAddress, type Page, type QueryValues } from './page'
+import { ignoreSecondTap } from '../double-tap'
 import { showLoading } from '../toast'
-import { ignoreSecondTap, slide } from './slide'
+import { slide } from './slide'
 
 /** Fetches the code of the page at a path. */
 export type FetchPage = (path: string) => Promise<{ default: Component }>
@@ -55,7 +56,7 @@ async function sync(still = false): Promise<void> {
   await nextTick()
   tellShown()
   if (!still && last && last !== top) {
-    if (!last.tab || !top.tab) ignoreSecondTap(top)
+    if (!last.tab || !top.tab) ignoreSecondTap()
     if (stack.includes(last)) await slide(top, 'in')
     else if (before.includes(top)) await slide(last, 'out')
   }
