@@ -1,4 +1,5 @@
 import { expect, test, type Page } from '@playwright/test'
+import { touchScreen } from '../journeys/app'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const calls = (page: Page) => page.locator('output')
@@ -34,11 +35,10 @@ test.describe('popups', () => {
 
   test('the second tap of a double tap does not close what the first has opened', async ({ page }) => {
     const { x, y } = (await page.getByRole('button', { name: '提问' }).boundingBox())!
-    const session = await page.context().newCDPSession(page)
-    const now = Date.now() / 1000
-    for (const timestamp of [now, now + 0.1]) {
-      await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: x + 5, y: y + 5 }], timestamp })
-      await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp })
+    const touch = await touchScreen(page)
+    for (let tap = 0; tap < 2; tap++) {
+      await touch({ x: x + 5, y: y + 5 })
+      await touch()
     }
     await page.waitForTimeout(300)
     await expect(page.getByText('删除吗？')).toBeVisible()
@@ -109,16 +109,10 @@ test.describe('lists', () => {
   })
 
   test('a pull of 80 pixels refreshes nothing, nor does a swipe across; a longer pull does', async ({ page }) => {
-    const session = await page.context().newCDPSession(page)
+    const touch = await touchScreen(page)
     const pull = async (travel: number, across = 0) => {
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part?: number) =>
-        session.send('Input.dispatchTouchEvent', {
-          type,
-          touchPoints: part === undefined ? [] : [{ x: 100 + across * part, y: 200 + travel * part }],
-        })
-      await touch('touchStart', 0)
-      for (const part of [0.5, 1]) await touch('touchMove', part)
-      await touch('touchEnd')
+      for (const part of [0, 0.5, 1]) await touch({ x: 100 + across * part, y: 200 + travel * part })
+      await touch()
     }
     await expect(page.getByText('第0行')).toBeVisible()
     await pull(80)
@@ -194,12 +188,9 @@ test.describe('a table of 500 rows and 20 columns', () => {
     const note = page.getByText('不构成投资建议')
     await note.scrollIntoViewIfNeeded()
     const { y } = (await note.boundingBox())!
-    const session = await page.context().newCDPSession(page)
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-      session.send('Input.dispatchTouchEvent', { type, touchPoints })
-    await touch('touchStart', { x: 200, y })
-    for (const way of [50, 100]) await touch('touchMove', { x: 200, y: y - way })
-    await touch('touchEnd')
+    const touch = await touchScreen(page)
+    for (const way of [0, 50, 100]) await touch({ x: 200, y: y - way })
+    await touch()
     await expect.poll(async () => (await note.boundingBox())!.y).toBeLessThan(y - 50)
   })
 })

@@ -1,4 +1,4 @@
-import { expect, test as base, type Locator, type Page } from '@playwright/test'
+import { expect, test as base, type Locator, type Page, type Route } from '@playwright/test'
 import { md5 } from '../../service/md5'
 
 /** Tests of the app: an error on a page fails them, and start-up's questions are answered already. */
@@ -86,13 +86,16 @@ export async function register(page: Page, nick_name = '新来的小麦'): Promi
 export const field = (page: Page, placeholder: string): Locator => top(page).getByPlaceholder(placeholder)
 export const press = (page: Page, name: string): Promise<void> => top(page).getByRole('button', { name, exact: true }).click()
 export const toast = (page: Page): Locator => page.getByRole('status').filter({ hasText: /./ })
-/** Lets the requests to a path wait, all or those that send a text, until the function that it gives is called. */
+/** Keeps back the next answer of a path, or the next to a request that sends a text, until the function that it gives is called. */
 export async function hold(page: Page, path: string | RegExp, text = ''): Promise<() => void> {
   let answer = () => {}
   const told = new Promise<void>((done) => (answer = done))
+  let held: Route | undefined
   await page.route(path, async (route) => {
-    if (!text || route.request().postData()?.includes(text)) await told
-    await route.continue()
+    if (!text || route.request().postData()?.includes(text)) held ??= route
+    const response = await route.fetch()
+    if (route === held) await told
+    await route.fulfill({ response })
   })
   return answer
 }
@@ -103,15 +106,19 @@ export function countRequests(page: Page, path: string): () => number {
   return () => count
 }
 
-/** Signs a sample user in on the page that has opened for it. */
-export async function fillSignIn(page: Page, mobile: string): Promise<void> {
-  await field(page, '手机号').fill(mobile)
-  await field(page, '密码').fill('korvani1')
-  await top(page).getByRole('checkbox').click()
-  await press(page, '登录')
+/** Gives what puts fingers on the screen and moves them, each call 16 ms after the last, however busy the machine is; without any it lifts them. */
+export async function touchScreen(page: Page): Promise<(...fingers: { x: number; y: number; id?: number }[]) => Promise<unknown>> {
+  const session = await page.context().newCDPSession(page)
+  let timestamp = Date.now() / 1000
+  let isDown = false
+  return (...touchPoints) => {
+    const type = !touchPoints.length ? 'touchEnd' : isDown ? 'touchMove' : 'touchStart'
+    isDown = !!touchPoints.length
+    return session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (timestamp += 0.016) })
+  }
 }
 
-/** Fills in the sign-in page that has opened. */
+/** Signs a sample user in on the page that has opened for it. */
 export async function signInHere(page: Page, mobile: string): Promise<void> {
   await expect(heading(page)).toHaveText('登录')
   await field(page, '手机号').fill(mobile)

@@ -102,31 +102,23 @@ test('a lesson that could not be had is there after another try', async ({ page 
   await expect(player(page)).toContainText('基金是什么')
 })
 
-test('a lesson does not begin to sound after the user has gone back', async ({ page }) => {
-  await signIn(page, '13000000046')
-  await openCatalog(page, course(102))
-  const answer = await hold(page, '**/edudata/content')
-  await lesson(page, '01 | ').click()
-  await expect(heading(page)).toHaveText('音频')
-  await page.goBack()
-  await expect(lesson(page, '01 | ')).toBeVisible()
-  const sound = page.waitForRequest('**/sound/**', { timeout: 1000 }).catch(() => undefined)
-  answer()
-  expect(await sound).toBeUndefined()
-})
-
-test('no order is made for a user who has gone back while his membership was looked up', async ({ page }) => {
-  await signIn(page, '13000000046')
-  await openCatalog(page, course(102))
-  await lesson(page, '01 | ').click()
-  const answer = await hold(page, '**/usersdata/ismember')
-  await press(page, '购买全集')
-  await page.goBack()
-  await expect(lesson(page, '01 | ')).toBeVisible()
-  const order = page.waitForRequest('**/order/create', { timeout: 1000 }).catch(() => undefined)
-  answer()
-  expect(await order).toBeUndefined()
-})
+for (const [title, question, tap, unwanted] of [
+  ['no lesson begins to sound', '**/edudata/content', undefined, '**/sound/**'],
+  ['no order is made', '**/usersdata/ismember', '购买全集', '**/order/create'],
+] as const)
+  test(`${title} for a user who has gone back before the answer`, async ({ page }) => {
+    await signIn(page, '13000000046')
+    await openCatalog(page, course(102))
+    const answer = await hold(page, question)
+    await lesson(page, '01 | ').click()
+    await expect(heading(page)).toHaveText('音频')
+    if (tap) await press(page, tap)
+    await page.goBack()
+    await expect(lesson(page, '01 | ')).toBeVisible()
+    const sent = page.waitForRequest(unwanted, { timeout: 1000 }).catch(() => undefined)
+    answer()
+    expect(await sent).toBeUndefined()
+  })
 
 test('a free camp is joined once, and its lessons open on their days', async ({ page }) => {
   await register(page)
@@ -200,23 +192,14 @@ test('a lesson that is opened while the progress is still being read is not forg
   await lesson(page, '01 | ').click()
   await expect(heading(page)).toHaveText('音频')
 
-  let answer = () => {}
-  const late = new Promise<void>((done) => (answer = done))
-  await page.route(
-    '**/edudata/record',
-    async (route) => {
-      const response = await route.fetch()
-      await late
-      await route.fulfill({ response })
-    },
-    { times: 1 },
-  )
-  const reading = page.waitForRequest('**/edudata/record')
+  const answer = await hold(page, '**/edudata/record')
+  const asked = page.waitForRequest('**/edudata/record')
   await page.goBack()
-  await reading
+  const reading = await asked
   await lesson(page, '02 | ').click()
   await expect(player(page)).toContainText('保额怎么算')
   answer()
+  await reading.response()
   await hold(page, '**/edudata/videodetails')
   await page.goBack()
   await lesson(page, '03 | ').click()

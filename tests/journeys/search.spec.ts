@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, fillSignIn, hold, openAt, signIn, test, top } from './app'
+import { expect, hold, openAt, signIn, signInHere, test, top } from './app'
 
 const results = '/pages/index/searchEnd/searchEnd'
 const channel = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
@@ -174,7 +174,7 @@ test('who signs in from the results sees whom he follows already, so the next ta
   await channel(page, '用户').click()
   const button = top(page).getByRole('button', { name: /^已?关注$/ })
   await button.click()
-  await fillSignIn(page, '13000000001')
+  await signInHere(page, '13000000001')
   await expect(button).toHaveText('已关注')
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, fillSignIn, heading, hold, openAt, png, signIn, test, top } from './app'
+import { expect, heading, hold, openAt, png, signIn, signInHere, test, top, touchScreen } from './app'
 
 const webp = Buffer.from('UklGRhoAAABXRUJQVlA4TA0AAAAvAAAAEAcQERGIiP4HAA==', 'base64')
 
@@ -46,16 +46,12 @@ test.describe('picture viewer', () => {
       .nth(1)
       .evaluate((picture) => new DOMMatrix(getComputedStyle(picture).transform))
 
-  /** Moves real fingers sideways, and down by `down`, in steps that count as 16 ms, however busy the machine is. */
+  /** Moves real fingers sideways, and down by `down`. */
   async function drag(page: Page, steps: number, ...fingers: [from: number, to: number, down?: number][]): Promise<void> {
-    const session = await page.context().newCDPSession(page)
+    const touch = await touchScreen(page)
     const place = (part: number) => fingers.map(([from, to, down = 0], id) => ({ id, x: from + (to - from) * part, y: 400 + down * part }))
-    let timestamp = Date.now() / 1000
-    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: ReturnType<typeof place>) =>
-      session.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: (timestamp += 0.016) })
-    await touch('touchStart', place(0))
-    for (let step = 1; step <= steps; step++) await touch('touchMove', place(step / steps))
-    await touch('touchEnd', [])
+    for (let step = 0; step <= steps; step++) await touch(...place(step / steps))
+    await touch()
   }
 
   test('a flick turns the page, a short slow drag springs back, and nothing lies beyond the last picture', async ({ page }) => {
@@ -184,7 +180,7 @@ test.describe('live room', () => {
     await page.evaluate(() => localStorage.clear())
     await page.reload()
     await press(page, '关注')
-    await fillSignIn(page, '13000000036')
+    await signInHere(page, '13000000036')
     await expect(top(page).getByRole('button', { name: '已关注' })).toBeVisible()
   })
 })
