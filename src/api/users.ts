@@ -24,7 +24,7 @@ export interface UsersApi {
   /** A record without `uid` leaves the user signed out. `passwd` is the password's MD5 digest. */
   '/Users/forgetPasswd': Call<{ mobile: string; code: string; passwd: string }, UserInfo>
   /** `bind` is there, whatever its value, when nobody has tied the account; otherwise `user_info`. */
-  '/Users/thirdLoginIsBind': Call<ThirdParty, { bind: number } | (SignedIn & { bind?: null })>
+  '/Users/thirdLoginIsBind': Call<ThirdParty, { bind: number } | SignedIn>
   /** `bind` is 0 when the number is free for a provider's account. */
   '/Users/mobileIsBindThird': Call<{ mobile: string; type: Provider }, { bind: 0 | 1 }>
   /** `passwd` is sent as typed and may be empty; `login_info` is what the provider tells of the user, as JSON text. */

@@ -1,6 +1,6 @@
 // Amounts, times and durations as screens show them. Amounts from the service are in fen; dates are those of the phone's time zone.
 
-type Value = number | string | undefined | null
+type Value = number | string | undefined
 
 /** Two decimals, halves rounded up; the empty text when the value doesn't begin with a number. */
 export function toDecimal2(value: Value): string {
@@ -60,10 +60,10 @@ const minute = 60
 const hour = 60 * minute
 const day = 24 * hour
 
-/** The age of a time in Unix seconds, such as " 3天前"; a date between whole weeks and months, nothing for the future. */
+/** The age of a time in Unix seconds, such as " 3天前"; a date between whole weeks and months, nothing for the future or a missing time. */
 export function getFormatTime(time: number): string | undefined {
   const age = Date.now() / 1000 - time
-  if (!(age >= 0)) return
+  if (!time || age < 0) return
   const units: [size: number, most: number, text: string][] = [
     [365 * day, Infinity, '年前'],
     [30 * day, 12, '月前'],
@@ -105,8 +105,8 @@ export const formatSeconds = (seconds: number): string | undefined =>
 export const group = <Item>(list: Item[], size: number): Item[][] =>
   Array.from({ length: Math.ceil(list.length / size) }, (_, i) => list.slice(i * size, (i + 1) * size))
 
-/** Days, hours, minutes and seconds left until an end in Unix seconds. */
-export function calcDHMS(end: number): [days: number, hours: number, minutes: number, seconds: number] {
-  const left = Math.max(0, end - Math.floor(Date.now() / 1000)) || 0 // also for a missing end
+/** Days, hours, minutes and seconds left until an end in Unix seconds; a missing one has passed. */
+export function calcDHMS(end = 0): [days: number, hours: number, minutes: number, seconds: number] {
+  const left = Math.max(0, end - Math.floor(Date.now() / 1000))
   return [Math.floor(left / day), Math.floor((left % day) / hour), Math.floor((left % hour) / minute), left % minute]
 }

@@ -5,7 +5,7 @@ import { creatSin } from './utils'
 
 /** Keeps the user that a sign-in gives, and signs his requests from now on. A reply without one is a failure. */
 export function finishSignIn(user: UserInfo): void {
-  if (!user?.uid) throw new Error('Nobody was signed in')
+  if (!user.uid) throw new Error('Nobody was signed in')
   if (store.userinfo.uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
   store.changeUserinfo(user)
   store.setSign(creatSin(user))

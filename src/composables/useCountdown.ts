@@ -14,7 +14,7 @@ export interface Countdown {
 }
 
 /** Counts down to an end in Unix seconds. It keeps the end, not a counter, so a phone that slept shows the right time at once. */
-export function useCountdown(endTime: MaybeRefOrGetter<number>, onEnd?: () => void): ComputedRef<Countdown> {
+export function useCountdown(endTime: MaybeRefOrGetter<number | undefined>, onEnd?: () => void): ComputedRef<Countdown> {
   const tick = ref(0)
   let timer: ReturnType<typeof setTimeout> | undefined
   const left = computed(() => (void tick.value, calcDHMS(toValue(endTime))))

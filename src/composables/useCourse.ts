@@ -30,7 +30,7 @@ export function useCourse(variant: CourseVariant) {
     const mine = ++turn
     const endLoading = detail.value ? undefined : showLoading(undefined, 200)
     const answer = ask('/edudata/videodetails', { edu_id: id })
-    if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info }) => (offer.value = info ?? {}))
+    if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info))
     ask('/edudata/coursehelp', { use: 'help' }).then(({ list = [] }) => (help.value = list.map(({ describe }) => describe).join('\n')))
     if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember))
     else ismember.value = undefined

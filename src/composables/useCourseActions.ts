@@ -24,7 +24,7 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   async function order(ordertype: OrderType, group: { tuan_id?: number; pintuanNumber?: number } = {}): Promise<void> {
     if (!isLogin()) return
     await openOrder({ ordertype, id, goods_type, ...group })
-    void load() // who has paid reads so on another page, and finds the course open when he comes back
+    void load() // after a payment another page lies over this one; when the user comes back, the course is open
   }
   function asMember(run: () => void): void {
     if (!isLogin()) return

@@ -57,8 +57,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     try {
       const reply = await ask(toValue(path), { ...toValue(fields), page, page_number } as any)
       if (asked !== question) return
-      const { list, total } = reply as PagedList<any>
-      const items = list ?? []
+      const { list: items = [], total } = reply as PagedList<any>
       state.reply = reply
       state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))

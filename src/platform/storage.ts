@@ -18,11 +18,11 @@ function shortMemory(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'cl
 }
 const storage = attempt(() => localStorage) ?? shortMemory()
 
-export const readStorage = (key: string): string => attempt(() => storage.getItem(key)) ?? ''
+export const readStorage = (key: string): string => storage.getItem(key) ?? ''
 /** Tells whether the text was written. */
 export const writeStorage = (key: string, text: string): boolean => attempt(() => (storage.setItem(key, text), true)) ?? false
-export const removeStorage = (key: string): void => attempt(() => storage.removeItem(key))
-export const clearStorage = (): void => attempt(() => storage.clear())
+export const removeStorage = (key: string): void => storage.removeItem(key)
+export const clearStorage = (): void => storage.clear()
 /** In bytes, with the files that are kept. */
 export async function storageSize(): Promise<number> {
   const texts = attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0

@@ -5,7 +5,7 @@ import { store } from '@/common/store'
 const user = { uid: 7, last_time: 1, nick_name: '小麦' }
 
 test('a reply without a user leaves the guest as he was', () => {
-  expect(() => finishSignIn(undefined!)).toThrow()
+  expect(() => finishSignIn({})).toThrow()
   expect(store.userinfo).toEqual({})
 })
 

@@ -10,4 +10,4 @@ export const AmbassadorLevel = [
 ] as const
 
 /** A user without a level is at the first; undefined for a level that this version doesn't know. */
-export const ambassadorLevel = (level?: number | null): (typeof AmbassadorLevel)[number] | undefined => AmbassadorLevel[level ?? 0]
+export const ambassadorLevel = (level = 0): (typeof AmbassadorLevel)[number] | undefined => AmbassadorLevel[level]
