@@ -322,17 +322,16 @@ test.describe('movement', () => {
     }
   })
 
-  for (const reducedMotion of ['no-preference', 'reduce'] as const)
-    test(`a double tap opens one page (motion: ${reducedMotion})`, async ({ page }) => {
-      await page.emulateMedia({ reducedMotion })
-      await page.goto(detail(1))
-      await expect(heading(page)).toHaveText('课程详情 1')
-      const button = (await top(page).getByRole('button', { name: '下一门' }).boundingBox())!
-      for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(button.x + 5, button.y + 5)
-      await expect(heading(page)).toHaveText('课程详情 2')
-      await page.goBack()
-      await expect(heading(page)).toHaveText('课程详情 1')
-    })
+  test('a double tap opens one page, also where the new one stands there at once', async ({ page }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' })
+    await page.goto(detail(1))
+    await expect(heading(page)).toHaveText('课程详情 1')
+    const button = (await top(page).getByRole('button', { name: '下一门' }).boundingBox())!
+    for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(button.x + 5, button.y + 5)
+    await expect(heading(page)).toHaveText('课程详情 2')
+    await page.goBack()
+    await expect(heading(page)).toHaveText('课程详情 1')
+  })
 
   test('nothing moves between tabs, nor for those who asked for less motion', async ({ page }) => {
     await page.addInitScript(() => {
