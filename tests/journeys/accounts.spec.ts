@@ -13,6 +13,7 @@ import {
   readPicture,
   register,
   signIn,
+  signInHere,
   smsCode,
   test,
   toast,
@@ -125,12 +126,9 @@ test('three fast taps send one request; a failure is told, and what was typed st
 
 test('a user who leaves before the answer is signed in, and no page closes under him', async ({ page }) => {
   await openAt(page, question, '常见问题')
-  await openAt(page, '/pages/other/login/login', '登录')
-  await field(page, '手机号').fill('13000000002')
-  await field(page, '密码').fill('korvani1')
-  await agree(page)
+  await openAt(page, '/pages/other/login/login')
   const answer = await hold(page, '**/loginMobilePasswd')
-  await press(page, '登录')
+  await signInHere(page, '13000000002')
   await page.goBack()
   await expect(page).toHaveURL(/question$/)
   answer()
@@ -141,12 +139,9 @@ test('a user who leaves before the answer is signed in, and no page closes under
 
 test('who reads the terms while he is signed in finds no sign-in page behind them', async ({ page }) => {
   await openAt(page, question, '常见问题')
-  await openAt(page, '/pages/other/login/login', '登录')
-  await field(page, '手机号').fill('13000000002')
-  await field(page, '密码').fill('korvani1')
-  await agree(page)
+  await openAt(page, '/pages/other/login/login')
   const answer = await hold(page, '**/loginMobilePasswd')
-  await press(page, '登录')
+  await signInHere(page, '13000000002')
   await press(page, '《用户协议》')
   await expect(heading(page)).toHaveText('用户协议')
   answer()
