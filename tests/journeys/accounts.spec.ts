@@ -226,11 +226,8 @@ test('a cancelled account is signed out and can sign in no more', async ({ page 
   await expect(page).toHaveURL(myTab)
   await expect(top(page).getByText('未登录')).toBeVisible()
   expect(await user(page)).toEqual({})
-  await openAt(page, '/pages/other/login/login', '登录')
-  await field(page, '手机号').fill(mobile)
-  await field(page, '密码').fill('korvani1')
-  await agree(page)
-  await press(page, '登录')
+  await openAt(page, '/pages/other/login/login')
+  await signInHere(page, mobile)
   await expect(toast(page)).toHaveText('手机号或密码错误')
 })
 
