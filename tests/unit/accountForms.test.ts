@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import type { Values } from '@/components/other/formRow'
-import { accountForms } from '@/components/other/accountForms'
+import type { Values } from '@/components/account/formRow'
+import { accountForms } from '@/components/account/accountForms'
 
 const right: Values = { tel: '13812345678', pass: '123456', ycode: 'AB12', dcode: '123456', name: '小麦', account: '' }
 const rule = '昵称只能使用2-16个字以内的汉字、字母、数字、下划线'

@@ -1,5 +1,15 @@
 import { expect, test } from 'vitest'
-import { getImgInfo, getImgs, getImgsAlt, getTags, getText, getUsers, replaceImgs, replaceTagSrc, writeLabel } from '@/common/changeLabel'
+import {
+  getImgInfo,
+  getImgs,
+  getImgsAlt,
+  getTags,
+  getText,
+  getUsers,
+  replaceImgs,
+  replaceTagSrc,
+  writeLabel,
+} from '@/components/find/changeLabel'
 
 const topic = writeLabel({ src: 'src_tag12', alt: '新能源', classes: ['tag', 'tag12'] })
 const stock = writeLabel({ src: 'src_tag104', alt: '临汀银行', classes: ['tag', 'tag104', 'type999'] })

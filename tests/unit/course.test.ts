@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest'
 import type { CourseDetailReply } from '@/api/edudata/courses'
-import { courseFacts, coursePrice } from '@/common/course/facts'
-import { courseFooter } from '@/common/course/footer'
-import { bookVariant, courseVariant } from '@/common/course/variant'
+import { courseFacts, coursePrice } from '@/components/course/facts'
+import { courseFooter } from '@/components/course/footer'
+import { bookVariant, courseVariant } from '@/components/course/variant'
 
 type Detail = Partial<Omit<CourseDetailReply, 'details' | 'activity'>> & {
   details?: Partial<CourseDetailReply['details']>

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { CourseRecord } from '@/api/records'
-import { cardTags, coursePage, learnedShare, rowTags } from '@/common/course/lists'
+import { cardTags, coursePage, learnedShare, rowTags } from '@/components/course/lists'
 
 const course = (fields: Partial<CourseRecord>) =>
   ({ edu_id: 7, type: 4, sort_id: 3, price: 1000, price_vip: 1000, ...fields }) as CourseRecord

@@ -1,8 +1,8 @@
 import { describe, expect, test } from 'vitest'
 import type { CampTask } from '@/api/edudata/courses'
 import { CourseType } from '@/common/codes'
-import { lessonRow, markLesson, mergeProgress } from '@/common/course/lessons'
-import { bookVariant, courseVariant } from '@/common/course/variant'
+import { lessonRow, markLesson, mergeProgress } from '@/components/course/lessons'
+import { bookVariant, courseVariant } from '@/components/course/variant'
 
 type Task = Partial<CampTask>
 const lesson = (task: Task): CampTask => ({

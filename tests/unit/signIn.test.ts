@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { finishSignIn } from '@/common/signIn'
+import { finishSignIn } from '@/components/account/signIn'
 import { store } from '@/common/store'
 
 const user = { uid: 7, last_time: 1, nick_name: '小麦' }

@@ -3,7 +3,7 @@ import { ref } from 'vue'
 import { AskError } from '@/common/ajax'
 import { earn } from '@/common/points'
 import { store } from '@/common/store'
-import { useFollow } from '@/composables/useFollow'
+import { useFollow } from '@/components/people/useFollow'
 import { toast } from '@/platform/toast'
 
 vi.mock('@/common/points', () => ({ earn: vi.fn() }))

@@ -1,7 +1,7 @@
 import { AskError } from '@/common/ajax'
 import { keptReceipts, sendReceipt } from '@/common/receipts'
 import { store } from '@/common/store'
-import { tellPaymentFailure } from '@/composables/usePayment'
+import { tellPaymentFailure } from '@/components/order/usePayment'
 import { purchaseProduct } from '@/platform/pay'
 import { $showTips, showLoading } from '@/platform/toast'
 

@@ -4,7 +4,7 @@ import { ask } from '@/common/ajax'
 import { isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
-import { useOnce } from './useOnce'
+import { useOnce } from '@/composables/useOnce'
 
 export interface LessonCounts {
   comment_num: number

@@ -5,7 +5,7 @@ import { PointsTask } from '@/common/codes'
 import { earn } from '@/common/points'
 import { $judgeLogin } from '@/common/user'
 import { $showTips } from '@/platform/toast'
-import { useOnce } from './useOnce'
+import { useOnce } from '@/composables/useOnce'
 
 /**
  * Follows someone, or stops it, and says how it went. `send` asks the service; a reply without the new state has flipped it.

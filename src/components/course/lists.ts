@@ -1,7 +1,7 @@
 import type { CourseRecord, LearningProgress } from '@/api/records'
 import { openPage, type QueryValues } from '@/platform/page-stack'
-import { CourseSort, CourseType } from '../codes'
-import { getMD, memberDiscount } from '../filters'
+import { CourseSort, CourseType } from '@/common/codes'
+import { getMD, memberDiscount } from '@/common/filters'
 
 // How lists show a course, and where a tap on it leads.
 

@@ -1,7 +1,7 @@
 import type { UserInfo } from '@/api/records'
 import { closePages, pageStack, replacePage, switchTab } from '@/platform/page-stack'
-import { store } from './store'
-import { creatSin } from './utils'
+import { store } from '@/common/store'
+import { creatSin } from '@/common/utils'
 
 /** Keeps the user that a sign-in gives, and signs his requests from now on. A reply without one is a failure. */
 export function finishSignIn(user: UserInfo): void {

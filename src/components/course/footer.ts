@@ -1,5 +1,5 @@
 import type { CourseDetailReply } from '@/api/edudata/courses'
-import { memberDiscount, regFenToYuan } from '../filters'
+import { memberDiscount, regFenToYuan } from '@/common/filters'
 import type { CourseVariant } from './variant'
 
 /** How the user gets at a course. */

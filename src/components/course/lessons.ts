@@ -1,7 +1,7 @@
 import type { CampTask, CatalogTask } from '@/api/edudata/courses'
 import type { LearningProgress, LessonProgress } from '@/api/records'
-import { CourseType } from '../codes'
-import { getMmSs } from '../filters'
+import { CourseType } from '@/common/codes'
+import { getMmSs } from '@/common/filters'
 import type { CourseVariant } from './variant'
 
 // What a catalogue says of its lessons: which can be tried, which are locked, and how far the user has come.

@@ -1,7 +1,7 @@
 import { ask } from '@/common/ajax'
 import { isLogin } from '@/common/user'
 import { $showTips } from '@/platform/toast'
-import { useOnce } from './useOnce'
+import { useOnce } from '@/composables/useOnce'
 
 /** Gives what signs the user up for the reminder of a broadcast. */
 export function useLiveReminder(): (live_id: number) => Promise<void> {

@@ -3,18 +3,9 @@ import type { CourseDetailReply } from '@/api/edudata/courses'
 import type { LearningProgress, LessonProgress } from '@/api/records'
 import { ask } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
-import { buildCatalog } from '@/common/course/catalog'
-import {
-  chaptersOf,
-  lessonRow,
-  lockText,
-  markLesson,
-  mergeProgress,
-  progressOf,
-  type Catalog,
-  type LessonRow,
-} from '@/common/course/lessons'
-import { variantOf } from '@/common/course/variant'
+import { buildCatalog } from './catalog'
+import { chaptersOf, lessonRow, lockText, markLesson, mergeProgress, progressOf, type Catalog, type LessonRow } from './lessons'
+import { variantOf } from './variant'
 import { store } from '@/common/store'
 import { $judgeLogin, isLogin } from '@/common/user'
 import { openPage, useRecord, type QueryValues } from '@/platform/page-stack'

@@ -1,15 +1,15 @@
 import { reactive, ref } from 'vue'
 import { ask, failureText } from '@/common/ajax'
 import { CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
-import type { CourseAction } from '@/common/course/footer'
-import type { CourseVariant } from '@/common/course/variant'
+import type { CourseAction } from './footer'
+import type { CourseVariant } from './variant'
 import { openOrder } from '@/common/order'
 import { earn } from '@/common/points'
 import { isLogin, tellAndOpen } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import type { CourseState } from './useCourse'
-import { useOnce } from './useOnce'
+import { useOnce } from '@/composables/useOnce'
 
 const member = '/pages/my/member/member'
 

@@ -1,4 +1,4 @@
-import { BrowsingType, CourseSort, GoodsType } from '../codes'
+import { BrowsingType, CourseSort, GoodsType } from '@/common/codes'
 
 /** The course page and the listening-book page are one page; this is all that differs. */
 export interface CourseVariant {

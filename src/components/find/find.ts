@@ -1,7 +1,7 @@
 import type { FindItem } from '@/api/records'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { replaceImgs } from './changeLabel'
-import { FindType } from './codes'
+import { FindType } from '@/common/codes'
 
 const pages: Record<FindType, string> = {
   [FindType.article]: 'newsDetail',

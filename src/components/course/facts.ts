@@ -1,6 +1,6 @@
 import type { CourseDetailReply } from '@/api/edudata/courses'
-import { CourseType } from '../codes'
-import { getYearMonthDay, memberDiscount, regtoyuan } from '../filters'
+import { CourseType } from '@/common/codes'
+import { getYearMonthDay, memberDiscount, regtoyuan } from '@/common/filters'
 import type { CourseVariant } from './variant'
 
 /** A camp that lasts, with a community of its own. */

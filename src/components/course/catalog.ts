@@ -1,6 +1,6 @@
 import type { CourseDetailReply } from '@/api/edudata/courses'
-import { ask } from '../ajax'
-import { CourseType } from '../codes'
+import { ask } from '@/common/ajax'
+import { CourseType } from '@/common/codes'
 import type { Catalog, CatalogChapter } from './lessons'
 
 interface BuiltCatalog {
