@@ -17,7 +17,7 @@ const service: Plugin = {
     server.middlewares.use((request, response, next) => {
       if (request.url!.startsWith(base)) return next()
       server
-        .ssrLoadModule('/service/app.ts')
+        .ssrLoadModule('/service/server.ts')
         .then((module) => getRequestListener(module.app.fetch)(request, response))
         .catch(next)
     })

@@ -1,5 +1,5 @@
 import type { Call } from '@/api'
-import type { StoredUser } from './users'
+import type { StoredUser } from './account/users'
 
 /** A field arrives as text; anyone can send anything, so a route checks what it needs. */
 export type Texts<Fields> = { [Name in keyof Fields]: string }

@@ -1,5 +1,5 @@
 import { serve } from '@hono/node-server'
-import { app } from './app'
+import { app } from './server'
 
 const port = Number(process.env.PORT) || 8080
 const server = serve({ fetch: app.fetch, port }, () => console.log(`Korvani: http://localhost:${port}/`))

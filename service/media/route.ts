@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { findCourse, findLesson, findReading, trialTime } from '../catalog'
+import { findCourse, findLesson, findReading, trialTime } from '../course/catalog'
 import loop from './loop.mp4?inline'
 import { melody, rate, wavHeader } from './melody'
 

@@ -1,51 +1,49 @@
-import type { CourseCommentsApi } from './edudata/comments'
-import type { CoursesApi } from './edudata/courses'
-import type { ExamsApi } from './edudata/exams'
-import type { LessonsApi } from './edudata/lessons'
-import type { CourseListsApi } from './edudata/lists'
-import type { LiveApi } from './edudata/live'
-import type { ProgressApi } from './edudata/progress'
-import type { ReadingsApi } from './edudata/readings'
-import type { FaxianApi } from './faxian'
-import type { HtmlApi } from './html'
-import type { IntegralApi } from './integral'
-import type { LicaiApi } from './licai'
-import type { MyApi } from './my'
-import type { MydataApi } from './mydata'
-import type { OrderApi } from './order'
-import type { PayApi } from './pay'
-import type { SearchApi } from './search'
-import type { SystemApi } from './system'
-import type { UploadApi } from './upload'
-import type { UsersApi } from './users'
-import type { UsersdataApi } from './usersdata'
-import type { WalletApi } from './wallet'
+import type { AccountApi } from './account'
+import type { MarksApi } from './app/marks'
+import type { SearchApi } from './app/search'
+import type { SystemApi } from './app/system'
+import type { CourseCommentsApi } from './course/comments'
+import type { CoursesApi } from './course/courses'
+import type { ExamsApi } from './course/exams'
+import type { LessonsApi } from './course/lessons'
+import type { CourseListsApi } from './course/lists'
+import type { LiveApi } from './course/live'
+import type { ProgressApi } from './course/progress'
+import type { ReadingsApi } from './course/readings'
+import type { EarningsApi } from './earnings'
+import type { FindApi } from './find'
+import type { MessagesApi } from './messages'
+import type { MoneyApi } from './money'
+import type { MembershipApi } from './order/membership'
+import type { OrdersApi } from './order/orders'
+import type { PaymentApi } from './order/payment'
+import type { PointsApi } from './order/points'
+import type { PeopleApi } from './people'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
 export interface Api
   extends
+    AccountApi,
     CourseCommentsApi,
     CourseListsApi,
     CoursesApi,
+    EarningsApi,
     ExamsApi,
-    FaxianApi,
-    HtmlApi,
-    IntegralApi,
+    FindApi,
     LessonsApi,
-    LicaiApi,
     LiveApi,
-    MyApi,
-    MydataApi,
-    OrderApi,
-    PayApi,
+    MarksApi,
+    MembershipApi,
+    MessagesApi,
+    MoneyApi,
+    OrdersApi,
+    PaymentApi,
+    PeopleApi,
+    PointsApi,
     ProgressApi,
     ReadingsApi,
     SearchApi,
-    SystemApi,
-    UploadApi,
-    UsersApi,
-    UsersdataApi,
-    WalletApi {}
+    SystemApi {}
 
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']

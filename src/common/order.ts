@@ -1,5 +1,5 @@
-import type { PurchaseOrder } from '@/api/order'
-import type { MemberPlan, MembershipStatus } from '@/api/usersdata'
+import type { PurchaseOrder } from '@/api/order/orders'
+import type { MemberPlan, MembershipStatus } from '@/api/order/membership'
 import { openPage } from '@/platform/page-stack'
 import { GoodsType, OrderType } from './codes'
 

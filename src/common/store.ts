@@ -1,5 +1,5 @@
 import { createPinia, defineStore } from 'pinia'
-import type { UserInfo } from '@/api/records'
+import type { UserInfo } from '@/api/account'
 import type { NetworkType } from '@/platform/network'
 import { removeStorage, writeRecord, writeStorage } from '@/platform/storage'
 import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'

@@ -1,5 +1,5 @@
 import type { FieldsOf } from '@/api'
-import type { UserInfo } from '@/api/records'
+import type { UserInfo } from '@/api/account'
 import { openPage, topPage, type QueryValues } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { ask } from './ajax'

@@ -1,5 +1,5 @@
 import { ref, type Ref } from 'vue'
-import type { AgreementName } from '@/api/system'
+import type { AgreementName } from '@/api/app/system'
 import { ask } from '@/common/ajax'
 
 /** A text that the service holds, as HTML. It stays empty when it can't be fetched. */

@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { pictureCode, sendCode, takeCode } from '../../service/codes'
+import { pictureCode, sendCode, takeCode } from '../../service/account/codes'
 
 const mobile = '13912345678'
 let sent = ''

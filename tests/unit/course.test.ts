@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { CourseDetailReply } from '@/api/edudata/courses'
+import type { CourseDetailReply } from '@/api/course/courses'
 import { courseFacts, coursePrice } from '@/components/course/facts'
 import { courseFooter } from '@/components/course/footer'
 import { bookVariant, courseVariant } from '@/components/course/variant'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { CourseRecord } from '@/api/records'
+import type { CourseRecord } from '@/api/course/records'
 import { cardTags, coursePage, learnedShare, rowTags } from '@/components/course/lists'
 
 const course = (fields: Partial<CourseRecord>) =>

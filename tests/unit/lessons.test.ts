@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import type { CampTask } from '@/api/edudata/courses'
+import type { CampTask } from '@/api/course/courses'
 import { CourseType } from '@/common/codes'
 import { lessonRow, markLesson, mergeProgress } from '@/components/course/lessons'
 import { bookVariant, courseVariant } from '@/components/course/variant'

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 
 vi.stubEnv('DATA', '')
 vi.useFakeTimers({ now: new Date(2026, 0, 5, 21) })
-const { lives, stateOf } = await import('../../service/lives')
+const { lives, stateOf } = await import('../../service/course/lives')
 
 test.each([
   [5, 21, ['直播进行中', '即将开播', '已结束']],

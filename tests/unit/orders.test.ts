@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { PurchaseOrder } from '@/api/order'
+import type { PurchaseOrder } from '@/api/order/orders'
 import { afterPayment, type PaidOrder } from '@/pages/index/order/parts/afterPayment'
 import { amountRows } from '@/pages/index/order/parts/amounts'
 import { orderView, receivedOrder } from '@/pages/my/orderList/parts/orderView'

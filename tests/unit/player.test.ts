@@ -1,6 +1,6 @@
 import { nextTick } from 'vue'
 import { beforeEach, expect, test, vi } from 'vitest'
-import type { MorningReadingItem } from '@/api/records'
+import type { MorningReadingItem } from '@/api/course/records'
 import { ask } from '@/common/ajax'
 import type { AudioItem } from '@/common/audio/items'
 import { changeplay, operation, playLesson, playList, playReadings, plays, shown } from '@/common/audio/player'

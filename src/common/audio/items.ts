@@ -1,4 +1,4 @@
-import type { MorningReadingItem } from '@/api/records'
+import type { MorningReadingItem } from '@/api/course/records'
 import { getMmSs } from '../filters'
 
 /** An item of the playlist, or a downloaded one. */

@@ -1,5 +1,5 @@
 import { computed, watch } from 'vue'
-import type { MorningReadingItem } from '@/api/records'
+import type { MorningReadingItem } from '@/api/course/records'
 import { loadAudio, onAudio, onPhoneCall, pauseAudio, playAudio, seekAudio } from '@/platform/audio'
 import { openPage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'

@@ -1,4 +1,4 @@
-import type { UserInfo } from '@/api/records'
+import type { UserInfo } from '@/api/account'
 import { ask } from '@/common/ajax'
 import { privatePhone } from '@/common/filters'
 import { isNickName, nickNameRule } from '@/common/nickname'

@@ -1,4 +1,4 @@
-import type { PictureCode } from '@/api/system'
+import type { PictureCode } from '@/api/account'
 import { isPhone } from '@/common/filters'
 import type { MoveOn } from '@/composables/useMoveOn'
 

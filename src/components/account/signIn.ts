@@ -1,4 +1,4 @@
-import type { UserInfo } from '@/api/records'
+import type { UserInfo } from '@/api/account'
 import { closePages, pageStack, replacePage, switchTab } from '@/platform/page-stack'
 import { store } from '@/common/store'
 import { creatSin } from '@/common/utils'

@@ -1,4 +1,4 @@
-import type { CourseDetailReply } from '@/api/edudata/courses'
+import type { CourseDetailReply } from '@/api/course/courses'
 import { ask } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
 import type { Catalog, CatalogChapter } from './lessons'

@@ -1,4 +1,4 @@
-import type { CourseDetailReply } from '@/api/edudata/courses'
+import type { CourseDetailReply } from '@/api/course/courses'
 import { CourseType } from '@/common/codes'
 import { getYearMonthDay, memberDiscount, regtoyuan } from '@/common/filters'
 import type { CourseVariant } from './variant'

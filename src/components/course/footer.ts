@@ -1,4 +1,4 @@
-import type { CourseDetailReply } from '@/api/edudata/courses'
+import type { CourseDetailReply } from '@/api/course/courses'
 import { memberDiscount, regFenToYuan } from '@/common/filters'
 import type { CourseVariant } from './variant'
 

@@ -1,5 +1,5 @@
-import type { CampTask, CatalogTask } from '@/api/edudata/courses'
-import type { LearningProgress, LessonProgress } from '@/api/records'
+import type { CampTask, CatalogTask } from '@/api/course/courses'
+import type { LearningProgress, LessonProgress } from '@/api/course/records'
 import { CourseType } from '@/common/codes'
 import { getMmSs } from '@/common/filters'
 import type { CourseVariant } from './variant'

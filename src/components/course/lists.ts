@@ -1,4 +1,4 @@
-import type { CourseRecord, LearningProgress } from '@/api/records'
+import type { CourseRecord, LearningProgress } from '@/api/course/records'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { CourseSort, CourseType } from '@/common/codes'
 import { getMD, memberDiscount } from '@/common/filters'

@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
-import type { CourseDetailReply } from '@/api/edudata/courses'
-import type { LearningProgress, LessonProgress } from '@/api/records'
+import type { CourseDetailReply } from '@/api/course/courses'
+import type { LearningProgress, LessonProgress } from '@/api/course/records'
 import { ask } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
 import { buildCatalog } from './catalog'

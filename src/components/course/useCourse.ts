@@ -1,5 +1,5 @@
 import { ref, shallowRef } from 'vue'
-import type { SnapUpOffer } from '@/api/html'
+import type { SnapUpOffer } from '@/api/order/orders'
 import { ask, failureText } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
 import type { CourseVariant } from './variant'

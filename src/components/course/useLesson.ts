@@ -1,5 +1,5 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
-import type { LessonContent } from '@/api/edudata/lessons'
+import type { LessonContent } from '@/api/course/lessons'
 import { ask } from '@/common/ajax'
 import { isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'

@@ -1,4 +1,4 @@
-import type { FindItem } from '@/api/records'
+import type { FindItem } from '@/api/find'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { replaceImgs } from './changeLabel'
 import { FindType } from '@/common/codes'

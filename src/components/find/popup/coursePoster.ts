@@ -1,4 +1,4 @@
-import type { CourseRecord } from '@/api/records'
+import type { CourseRecord } from '@/api/course/records'
 import { regFenToYuan } from '@/common/filters'
 import { drawPoster, type PosterItem } from '@/common/poster'
 

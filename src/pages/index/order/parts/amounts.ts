@@ -1,4 +1,4 @@
-import type { OrderInfo } from '@/api/order'
+import type { OrderInfo } from '@/api/order/orders'
 import { OrderType } from '@/common/codes'
 import { regtoyuan } from '@/common/filters'
 

@@ -1,6 +1,6 @@
 import { computed, ref } from 'vue'
-import type { OrderInfo, PurchaseOrder } from '@/api/order'
-import type { MemberPlan } from '@/api/usersdata'
+import type { OrderInfo, PurchaseOrder } from '@/api/order/orders'
+import type { MemberPlan } from '@/api/order/membership'
 import { ask, failureText } from '@/common/ajax'
 import { GoodsType, OrderType } from '@/common/codes'
 import { amendAddress, onShow, usePage, useRecord } from '@/platform/page-stack'

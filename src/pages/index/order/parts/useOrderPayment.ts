@@ -1,5 +1,5 @@
 import { computed, ref, type Ref } from 'vue'
-import type { MemberPlan } from '@/api/usersdata'
+import type { MemberPlan } from '@/api/order/membership'
 import { ask, AskError, failureText } from '@/common/ajax'
 import { GoodsType, OrderState, PayProvider } from '@/common/codes'
 import { store } from '@/common/store'

@@ -1,5 +1,5 @@
 import { computed, ref } from 'vue'
-import type { MemberPlan, MembershipStatus } from '@/api/usersdata'
+import type { MemberPlan, MembershipStatus } from '@/api/order/membership'
 import { ask } from '@/common/ajax'
 import { getYMDTime } from '@/common/filters'
 import { usePage, useRecord } from '@/platform/page-stack'

@@ -1,6 +1,6 @@
 import type { Component } from 'vue'
-import type { FindItem } from '@/api/records'
-import type { SearchResult } from '@/api/search'
+import type { FindItem } from '@/api/find'
+import type { SearchResult } from '@/api/app/search'
 import { toFindItem } from '@/components/find/find'
 import ComfindList from '@/components/find/ComfindList.vue'
 import ListenList from '@/components/course/ListenList.vue'

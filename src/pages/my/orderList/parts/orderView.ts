@@ -1,4 +1,4 @@
-import type { PurchaseOrder } from '@/api/order'
+import type { PurchaseOrder } from '@/api/order/orders'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
 import type { QueryValues } from '@/platform/page-stack'
 

@@ -1,0 +1,164 @@
+import type { AccountApi } from '@/api/account'
+import { privatePhone } from '@/common/filters'
+import { isNickName, nickNameRule } from '@/common/nickname'
+import { Refusal, type Routes } from '../call'
+import { now } from '../content'
+import { md5 } from '../md5'
+import { sendCode, takeCode } from './codes'
+import { isProvider, nameFrom, provenAccount, userOfAccount } from './thirdParty'
+import {
+  cancelUser,
+  changeUser,
+  createUser,
+  findByMobile,
+  isPassword,
+  keepPassword,
+  refuseTaken,
+  setPassword,
+  type StoredUser,
+  systemCode,
+  userInfo,
+  users,
+  userWithMobile,
+} from './users'
+
+/** When users have last proved that they hold their present number. */
+const provedAt = new Map<number, number>()
+
+const halfHour = 1800
+
+export const accountRoutes: Routes<AccountApi> = {
+  '/System/sendCodeLogin': ({ mobile, ...picture }) => sendCode('login', userWithMobile(mobile).mobile, picture),
+  '/System/sendCodeRegister': ({ mobile, ...picture }) => {
+    refuseTaken(mobile)
+    return sendCode('register', mobile, picture)
+  },
+  '/System/sendCodeForgetPasswd': ({ mobile, ...picture }) => sendCode('password', userWithMobile(mobile).mobile, picture),
+  '/system/sendSms': ({ mobile, ...picture }) => sendCode('bind', mobile, picture),
+  '/system/sendcodeupdatepassword': (picture, { me }) => sendCode('password', me().mobile, picture),
+  '/system/sendpaypassword': (picture, { me }) => sendCode('payPassword', me().mobile, picture),
+  '/system/sendcodechangemobile': (picture, { me }) => sendCode('oldPhone', me().mobile, picture),
+  '/system/sendcodechangenewmobile': ({ mobile, ...picture }, { me }) => {
+    me()
+    refuseTaken(mobile)
+    return sendCode('newPhone', mobile, picture)
+  },
+  '/system/sendcodebindalipay': ({ mobile, ...picture }, { me }) => {
+    me()
+    return sendCode('alipay', mobile, picture)
+  },
+  '/system/sendUserSms': (picture, { me }) => sendCode('cancel', me().mobile, picture),
+  '/Users/loginMobilePasswd': ({ mobile, passwd }) => {
+    const user = findByMobile(mobile)
+    if (!user || !isPassword(passwd, user.password)) throw new Refusal('手机号或密码错误')
+    return { user_info: userInfo(user) }
+  },
+  '/Users/loginMobileCode': ({ mobile, code }) => {
+    const user = userWithMobile(mobile)
+    takeCode('login', mobile, code)
+    return { user_info: userInfo(user) }
+  },
+  '/Users/registerMobile': ({ mobile, code, passwd, nick_name }) => {
+    refuseTaken(mobile)
+    if (!isNickName(nick_name)) throw new Refusal(nickNameRule)
+    takeCode('register', mobile, code)
+    return { user_info: userInfo(setPassword(createUser(mobile, nick_name), passwd)) }
+  },
+  '/Users/forgetPasswd': ({ mobile, code, passwd }) => {
+    const user = userWithMobile(mobile)
+    takeCode('password', mobile, code)
+    setPassword(user, passwd)
+    return {}
+  },
+  '/Users/thirdLoginIsBind': (fields) => {
+    const user = userOfAccount(provenAccount(fields))
+    return user ? { user_info: userInfo(user) } : { bind: 0 }
+  },
+  '/Users/mobileIsBindThird': ({ mobile, type }) => ({ bind: isProvider(type) && findByMobile(mobile)?.[type] ? 1 : 0 }),
+  '/Users/thirdLogin': ({ mobile, code, passwd, login_info, ...account }) => {
+    const { type, open_id } = provenAccount(account)
+    if (userOfAccount({ type, open_id })) throw new Refusal('该账号已绑定其他用户')
+    takeCode('bind', mobile, code)
+    const user = changeUser(findByMobile(mobile) ?? createUser(mobile, nameFrom(login_info)), { [type]: open_id })
+    return { user_info: userInfo(passwd ? setPassword(user, md5(passwd)) : user) }
+  },
+  '/Users/bindinvite': ({ binduid }, { me }) => {
+    const user = me()
+    if (user.inviter) throw new Refusal('您已绑定邀请人')
+    const inviter = users.get(Number(binduid))
+    if (!inviter?.mobile || inviter.uid === user.uid) throw new Refusal('请输入正确的邀请信息')
+    changeUser(user, { inviter: inviter.uid, jump_invite: 1 })
+    return {}
+  },
+  '/Usersdata/inviteuserinfo': ({ code }) => {
+    const hasCode = ({ uid, mobile, custom_code }: StoredUser) =>
+      mobile && [custom_code, systemCode(uid)].some((own) => own?.toUpperCase() === code.toUpperCase())
+    const inviter = findByMobile(code) ?? users.all().find(hasCode)
+    if (!inviter) throw new Refusal('没有找到邀请人')
+    const { uid, head_img, nick_name, profile = '' } = inviter
+    return { userinfo: { uid, head_img, nick_name, profile } }
+  },
+  '/users/zhuxiao': ({ code }, { me }) => {
+    takeCode('cancel', me().mobile, code)
+    cancelUser(me())
+    return {}
+  },
+  '/users/updateuserinfo': ({ wechat, wechat_qr }, { me }) => {
+    changeUser(me(), { wechat, wechat_qr })
+    return {}
+  },
+  '/Users/updateimg': ({ head_img }, { me }) => {
+    if (!head_img) throw new Refusal('请上传头像')
+    changeUser(me(), { head_img })
+    return {}
+  },
+  '/Users/updatenickname': (fields: { nick_name?: string; personalize?: string }, { me }) => {
+    const { nick_name, personalize } = fields
+    if (nick_name !== undefined && !isNickName(nick_name)) throw new Refusal(nickNameRule)
+    changeUser(me(), { ...(nick_name && { nick_name }), ...(personalize && { personalize: Number(personalize) }) })
+    return {}
+  },
+  '/mydata/updatepassword': ({ passwd, code }, { me }) => {
+    takeCode('password', me().mobile, code)
+    return userInfo(setPassword(me(), passwd))
+  },
+  '/mydata/checkmobile': ({ code }, { me }) => {
+    takeCode('oldPhone', me().mobile, code)
+    provedAt.set(me().uid, now())
+    return {}
+  },
+  '/mydata/checknewmobile': ({ mobile, code }, { me }) => {
+    if (now() - (provedAt.get(me().uid) ?? 0) > halfHour) throw new Refusal('请先验证原手机号')
+    refuseTaken(mobile)
+    takeCode('newPhone', mobile, code)
+    provedAt.delete(me().uid)
+    changeUser(me(), { mobile })
+    return {}
+  },
+  '/mydata/bindalipay': ({ alipay_name, alipay, alipay_mobile, code }, { me }) => {
+    if (!alipay_name || !alipay) throw new Refusal('请填写支付宝账号和姓名')
+    takeCode('alipay', alipay_mobile, code)
+    changeUser(me(), { alipay_name, alipay, alipay_mobile: privatePhone(alipay_mobile) })
+    return {}
+  },
+  '/wallet/ispaypwd': (_, { me }) => ({ state: !!me().pay_password }),
+  '/wallet/editpaypwd': ({ code, paypwd }, { me }) => {
+    if (!paypwd) throw new Refusal('请输入支付密码')
+    takeCode('payPassword', me().mobile, code)
+    changeUser(me(), { pay_password: keepPassword(paypwd) })
+    return {}
+  },
+  '/wallet/bindStatus': (_, { me }) => ({ is_bind_weixin: !!me().weixin, is_bind_apple: !!me().apple }),
+  '/wallet/bindLogin': (fields, { me }) => {
+    const account = provenAccount(fields)
+    const owner = userOfAccount(account)
+    if (owner && owner.uid !== me().uid) throw new Refusal('该账号已绑定其他用户')
+    changeUser(me(), { [account.type]: account.open_id })
+    return {}
+  },
+  '/wallet/removeBind': ({ type }, { me }) => {
+    if (!isProvider(type)) throw new Refusal('没有这种绑定')
+    changeUser(me(), { [type]: undefined })
+    return {}
+  },
+}

@@ -1,0 +1,25 @@
+import { content, now } from '../content'
+import { table, type Table } from '../data'
+
+// What users have liked, collected and followed, and when.
+
+type Marks<Key extends number[]> = Table<{ time: number }, Key>
+/** `type` is 1 for courses and lessons, 2 for community items. */
+type OfThings = Marks<[uid: number, type: number, id: number]>
+export const likes: OfThings = table('likes')
+export const collections: OfThings = table('collections')
+/** Of what a user wants to see less. */
+export const dismissals: Marks<[uid: number, fid: number]> = table('dismissals')
+export const follows: Marks<[uid: number, of: number]> = table('follows', () =>
+  content<{ uid: number; follow: number[] }[]>('users').flatMap(({ uid, follow }) =>
+    follow.map((of): [[number, number], { time: number }] => [[uid, of], { time: now() }]),
+  ),
+)
+
+/** Sets the mark, or takes it back; gives whether it is set now. */
+export function toggle<Key extends number[]>(marks: Marks<Key>, ...key: Key): boolean {
+  const isNew = !marks.get(key)
+  if (isNew) marks.put(key, { time: now() })
+  else marks.remove(key)
+  return isNew
+}

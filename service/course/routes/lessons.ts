@@ -1,0 +1,77 @@
+import type { LessonContent, LessonsApi } from '@/api/course/lessons'
+import { CourseType } from '@/common/codes'
+import { collections, likes, toggle } from '../../app/marks'
+import { Refusal, type Routes } from '../../call'
+import { now } from '../../content'
+import { owns } from '../../order/purchases'
+import { withPictures } from '../../pictures/address'
+import { campDays } from '../camps'
+import {
+  courseOf,
+  courseRecord,
+  findLesson,
+  findReading,
+  lessonTexts,
+  readingItem,
+  soundAddress,
+  trialTime,
+  videoAddress,
+} from '../catalog'
+
+type Counts = Pick<LessonContent, 'comment_num' | 'collection_num' | 'like_num'>
+
+type Item = Omit<LessonContent, 'collection_status' | 'like_status'>
+
+/** The beginning of a text, up to the end of a paragraph. */
+const beginning = (html: string) => html.slice(0, html.indexOf('</p>', html.length / 4) + 4)
+
+const counts = ({ comment_num, collection_num, like_num }: Counts): Counts => ({ comment_num, collection_num, like_num })
+
+function findItem(edu_id: number, uid?: number): Item {
+  const reading = findReading(edu_id)
+  if (reading) {
+    const { title, img, content_audio, content_time } = readingItem(reading)
+    return { auth: true, title, img, content: '', content_audio, content_time, ...counts(reading) }
+  }
+  const course = courseOf(edu_id)
+  if (!course) throw new Refusal('内容不存在')
+  const { type, title, trial, content_time } = findLesson(edu_id) ?? course
+  const waits = course.type === CourseType.camp && type !== 1 && campDays(course, uid).opens(edu_id) > now()
+  const auth = owns(uid, course) && !waits
+  const given = auth || trial
+  const text = withPictures(lessonTexts.get(edu_id)?.content ?? (type === 1 ? course.details : ''))
+  return {
+    auth,
+    title,
+    img: courseRecord(course).img_info, // players show it round, with no room for a title
+    content: auth ? text : beginning(text),
+    content_audio: !given ? '' : type === 2 ? soundAddress(edu_id, !auth) : type === 3 ? videoAddress(edu_id, !auth) : '',
+    content_time: auth ? content_time : Math.min(trialTime, content_time),
+    ...counts(course),
+  }
+}
+
+export const lessonsRoutes: Routes<LessonsApi> = {
+  '/edudata/content': (fields, { user }) => {
+    const edu_id = Number(fields.edu_id)
+    const item = findItem(edu_id, user?.uid)
+    const collection_status = !!user && !!collections.get([user.uid, 1, edu_id])
+    const like_status = !!user && !!likes.get([user.uid, 1, edu_id])
+    return {
+      ...item,
+      collection_num: item.collection_num + Number(collection_status),
+      like_num: item.like_num + Number(like_status),
+      collection_status,
+      like_status,
+    }
+  },
+  '/edudata/wengao': ({ edu_id }) => {
+    const reading = findReading(Number(edu_id))
+    return { wengao: withPictures(reading?.wengao ?? lessonTexts.get(Number(edu_id))?.wengao ?? '') }
+  },
+  '/edudata/like': ({ edu_id, type }, { me }) => {
+    toggle(likes, me().uid, Number(type), Number(edu_id))
+    return {}
+  },
+  '/edudata/xuexijilu': () => ({}),
+}

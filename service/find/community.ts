@@ -1,0 +1,113 @@
+import type { FindItem } from '@/api/find'
+import { FindState, FindType } from '@/common/codes'
+import { content, when, type Moment } from '../content'
+import { table } from '../data'
+import { likes } from '../app/marks'
+import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
+import { users } from '../account/users'
+
+// What people write in the community, and how they present themselves there.
+
+/** What the community knows of a user beside the account. */
+interface Profile {
+  uid: number
+  gender: number
+  /** Verified. */
+  attestation: boolean
+  slogan: string
+  post: string
+  profession_id: number
+  profession_name: string
+  province_id?: number
+  province_name: string
+  city_id?: number
+  city_name: string
+  fansnum: number
+  likenum: number
+}
+
+export interface StoredItem {
+  fid: number
+  type: FindType
+  uid: number
+  /** An answer has that of its question. */
+  title: string
+  state: FindState
+  publish_time: number
+  content: string
+  content_words: string
+  content_imgs: string[]
+  channel_id?: number
+  /** Channels and their classes that show the item. */
+  channels?: number[]
+  /** Of a question. */
+  class_id?: number
+  tags?: number[]
+  /** Of an answer: its question. */
+  parent_id?: number
+  is_vip?: 0 | 1
+  /** What others than members see of an article for members. */
+  try_content?: string
+  is_original?: boolean
+  /** The course that the item belongs to; with `is_hide_content` only its learners see all. */
+  edu_id?: number
+  is_hide_content?: boolean
+  /** Marked as good by the course's teacher. */
+  is_good?: 0 | 1
+  view_num?: number
+  like_num?: number
+  collection_num?: number
+  reprint_num?: number
+  comment_num?: number
+  answer_num?: number
+}
+
+interface Topic {
+  tag_id: number
+  name: string
+  /** 3 is a stock. */
+  type: 1 | 3
+  description: string
+  info_num: number
+  browse_num: number
+  join_num: number
+  recommend: boolean
+}
+
+type SeedItem = Omit<StoredItem, 'publish_time' | 'content_imgs'> & Moment & { content_imgs: PictureSpec[] }
+
+export const profiles = table<Profile>('profiles', () => content<Profile[]>('users').map((profile) => [profile.uid, profile]))
+
+export const items = table<StoredItem>('items', () => {
+  const asks = content<SeedItem[]>('asks')
+  const question = new Map(asks.map((ask) => [ask.fid, ask]))
+  const seeds = [...content<SeedItem[]>('articles'), ...content<SeedItem[]>('posts'), ...asks, ...content<SeedItem[]>('answers')]
+  return seeds.map(({ ago, content, content_imgs, ...seed }) => [
+    seed.fid,
+    {
+      ...seed,
+      title: seed.title ?? question.get(seed.parent_id!)?.title ?? '',
+      publish_time: when({ ago }),
+      content: withPictures(content),
+      content_imgs: content_imgs.map((picture) => pictureAddress(seed.fid, picture)),
+    },
+  ])
+})
+
+export const topics = table<Topic>('topics', () => content<Topic[]>('topics').map((topic) => [topic.tag_id, topic]))
+
+/** What everybody may see; of a changed item the old text stays until the review is done. */
+export const isPublic = ({ state }: StoredItem): boolean => state === FindState.published || state === FindState.reviewingEdit
+
+export function findItem(item: StoredItem, viewer = 0): FindItem {
+  const { fid, type, title, content, content_words, content_imgs, uid, publish_time, state } = item
+  const { nick_name = '', head_img = '', profile = '' } = users.get(uid) ?? {}
+  const { view_num = 0, answer_num = 0, comment_num = 0, reprint_num = 0, like_num = 0 } = item
+  return {
+    ...{ fid, type, title, content_words, content_imgs, publish_time, state },
+    ...{ uid, nick_name, head_img, profile },
+    ...{ view_num, answer_num, comment_num, reprint_num, like_num, like_status: !!likes.get([viewer, 2, fid]) },
+    // Lists show that of posts alone; what a course keeps for its learners doesn't go out.
+    content: type !== FindType.post ? '' : item.is_hide_content ? content_words : content,
+  }
+}

@@ -1,0 +1,67 @@
+import type { OpenGroup } from '@/api/order/orders'
+import { courseRecord, findCourse, type Course } from '../course/catalog'
+import { day, now, when } from '../content'
+import { table } from '../data'
+import { purchases } from './purchases'
+import { users } from '../account/users'
+
+// Group purchases: one user opens a group at the group price, and all may learn once enough have joined.
+
+interface Group {
+  tuan_id: number
+  edu_id: number
+  /** How many make it complete. */
+  number: number
+  time_end: number
+  /** The first one opened it. */
+  members: number[]
+}
+const groups = table<Group>('groups')
+
+const isComplete = ({ members, number }: Group) => members.length >= number
+const isOpen = (group: Group) => !isComplete(group) && group.time_end > now()
+
+type GroupState = 'open' | 'complete' | 'failed'
+export function groupState(tuan_id: number): GroupState {
+  const group = groups.get(tuan_id)!
+  return isComplete(group) ? 'complete' : isOpen(group) ? 'open' : 'failed'
+}
+
+/** The open group of a course in which the user waits for others. */
+export const waitingGroup = (uid: number, edu_id: number): Group | undefined =>
+  groups.all().find((group) => group.edu_id === edu_id && group.members.includes(uid) && isOpen(group))
+
+export const groupIsClosed = '该团已满或已结束，请选择其他团'
+export const canJoin = ({ tuan_id, goods_id }: { tuan_id: number; goods_id: number }, uid: number): boolean => {
+  const group = groups.get(tuan_id)
+  return group?.edu_id === goods_id && isOpen(group) && !group.members.includes(uid)
+}
+
+export function openGroup({ edu_id, activity }: Course, uid: number): number {
+  const tuan_id = Math.max(1000, ...groups.all().map((group) => group.tuan_id)) + 1
+  const time_end = Math.min(when(activity), now() + day)
+  groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid] })
+  return tuan_id
+}
+/** Lets in who has paid, even where others were faster. */
+export function joinGroup(tuan_id: number, uid: number): void {
+  const group = groups.get(tuan_id)!
+  const members = [...new Set([...group.members, uid])]
+  groups.put(tuan_id, { ...group, members })
+  if (isComplete({ ...group, members })) for (const member of members) purchases.put([member, group.edu_id], { time: now() })
+}
+
+/** They always wait for company where a group purchase is on. */
+const leaders = [60057, 60058, 60059, 60060]
+
+export function openGroupsOf(edu_id: number): OpenGroup[] {
+  const course = findCourse(edu_id)
+  if (course && courseRecord(course).pintuan) for (const leader of leaders) if (!waitingGroup(leader, edu_id)) openGroup(course, leader)
+  return groups
+    .all()
+    .filter((group) => group.edu_id === edu_id && isOpen(group))
+    .map(({ tuan_id, number, time_end, members }) => {
+      const { head_img, nick_name } = users.get(members[0]!)!
+      return { tuan_id, head_img, nick_name, number, count: members.length, time_end }
+    })
+}

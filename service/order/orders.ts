@@ -1,0 +1,144 @@
+import type { PurchaseOrder } from '@/api/order/orders'
+import { GoodsType, OrderState, OrderType } from '@/common/codes'
+import type { PlatformName } from '@/platform/system'
+import { addCoins } from './balances'
+import { Refusal } from '../call'
+import { findCourse, findSnapUp } from '../course/catalog'
+import { day, now } from '../content'
+import { table } from '../data'
+import { findGoods, plans, takePlace, type Goods, type Wish } from './goods'
+import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
+import { memberships, purchases } from './purchases'
+
+export interface Order extends Wish, Goods {
+  /** Begins with the time, so that orders stand in their sequence. */
+  order_sn: string
+  uid: number
+  state: OrderState
+  time_pay_end: number
+  /** Whose coins have paid. */
+  coins?: PlatformName
+}
+const orders = table<Order, string>('orders')
+
+const timeToPay = 2 * 60 * 60
+const year = 365 * day
+
+/** A group that didn't fill up in time has failed: coins go back to who paid with them. */
+function afterGroup(order: Order): Order {
+  if (order.state !== OrderState.paid || !order.tuan_id || groupState(order.tuan_id) !== 'failed') return order
+  if (order.coins) addCoins(order.uid, order.coins, order.price)
+  return change(order, { state: OrderState.groupFailed })
+}
+function change(order: Order, changes: Partial<Order>): Order {
+  const changed = { ...order, ...changes }
+  orders.put(order.order_sn, changed)
+  return changed
+}
+
+/** The newest first. */
+export const ordersOf = (uid: number): Order[] =>
+  orders
+    .all()
+    .filter((order) => order.uid === uid)
+    .map(afterGroup)
+    .reverse()
+
+export function findOrder(order_sn: string, uid?: number): Order {
+  const order = order_sn ? orders.get(order_sn) : undefined
+  if (!order || (uid !== undefined && order.uid !== uid)) throw new Refusal('订单不存在')
+  return afterGroup(order)
+}
+
+const isOpen = ({ state, time_pay_end }: Order) => state === OrderState.unpaid && time_pay_end > now()
+
+/** Memberships can be bought again and again; everything else once. */
+export function hasBought(uid: number, { goods_type, goods_id }: Pick<Wish, 'goods_type' | 'goods_id'>): boolean {
+  if (goods_type === GoodsType.membership) return false
+  if (goods_type !== GoodsType.snapUp) return !!purchases.get([uid, goods_id]) || !!waitingGroup(uid, goods_id)
+  return ordersOf(uid).some((order) => order.goods_type === goods_type && order.goods_id === goods_id && order.state === OrderState.paid)
+}
+const refuseBought = (uid: number, wish: Wish) => {
+  if (hasBought(uid, wish)) throw new Refusal('不能重复购买！')
+}
+
+let count = 0
+/** Gives the open order of a user who asks for the same again. */
+export function createOrder(uid: number, wish: Wish): Order {
+  refuseBought(uid, wish)
+  const isSame = (order: Order) => (Object.keys(wish) as (keyof Wish)[]).every((key) => order[key] === wish[key])
+  const open = ordersOf(uid).find((order) => isOpen(order) && isSame(order))
+  if (open) return open
+  const goods = findGoods(wish, uid)
+  const time = new Date().toISOString().replace(/\D/g, '')
+  const order_sn = time + String(count++ % 1000).padStart(3, '0')
+  return change({ ...wish, ...goods, order_sn, uid, state: OrderState.unpaid, time_pay_end: now() + timeToPay }, {})
+}
+
+/** The order when it may be paid now; one that is paid already comes back as it is. */
+export function payableOrder(order_sn: string, uid: number): Order {
+  const order = findOrder(order_sn, uid)
+  if (order.state === OrderState.paid) return order
+  if (!isOpen(order)) throw new Refusal('订单已关闭，请重新下单')
+  if (order.type === OrderType.joinGroup && !canJoin(order, uid)) throw new Refusal(groupIsClosed)
+  refuseBought(uid, order)
+  return order
+}
+
+/** Marks an order as paid and hands over the goods: once, however often it is told. */
+export function settle(order_sn: string, coins?: PlatformName): void {
+  const order = findOrder(order_sn)
+  const { uid, type, goods_type, goods_id, state } = order
+  if (state === OrderState.paid || state === OrderState.groupFailed) return
+  const course = findCourse(goods_id)
+  let { tuan_id } = order
+  if (goods_type === GoodsType.membership) {
+    const start = Math.max(now(), memberships.get(uid)?.time_end ?? 0)
+    memberships.put(uid, { time_end: start + year })
+  } else if (goods_type === GoodsType.snapUp) {
+    const offer = findSnapUp(goods_id)!
+    for (const edu_id of offer.edu_ids) purchases.put([uid, edu_id], { time: now() })
+    takePlace(offer)
+  } else if (type === OrderType.openGroup) tuan_id = openGroup(course!, uid)
+  else if (type === OrderType.joinGroup) joinGroup(tuan_id, uid)
+  else purchases.put([uid, goods_id], { time: now() })
+  change(order, { state: OrderState.paid, tuan_id, coins })
+}
+
+export function cancelOrder(order_sn: string, uid: number): void {
+  const order = findOrder(order_sn, uid)
+  if (order.state === OrderState.unpaid) change(order, { state: OrderState.cancelled })
+  else if (order.state !== OrderState.cancelled) throw new Refusal('订单已支付，不能取消')
+}
+export function deleteOrder(order_sn: string, uid: number): void {
+  const order = findOrder(order_sn, uid)
+  if (isOpen(order) || order.state === OrderState.paid) throw new Refusal('请先取消订单')
+  orders.remove(order_sn)
+}
+
+/** An order as the purchase list shows it. */
+export function purchaseOrder(order: Order): PurchaseOrder {
+  const { order_sn, goods_id, goods_type, goods_sort_name, title, introduce, img, price, type, state, tuan_id, time_pay_end } = order
+  const bundle = goods_type === GoodsType.snapUp ? findSnapUp(goods_id) : undefined
+  const single = bundle?.edu_ids.length === 1 ? findCourse(bundle.edu_ids[0]!) : undefined
+  return {
+    order_sn,
+    goods_id,
+    goods_type,
+    goods_sort_name,
+    title,
+    introduce,
+    img,
+    price,
+    type,
+    state,
+    tuan_state: tuan_id && groupState(tuan_id) === 'complete' ? 1 : 0,
+    tuan_id,
+    time_pay_end,
+    apple_id: goods_type === GoodsType.membership ? (plans.find(({ id }) => id === goods_id)?.apple_id ?? '') : '',
+    youhuigou_type: bundle ? (single ? 1 : 2) : 0,
+    youhuigou_edu_id: single?.edu_id ?? 0,
+    youhuigou_edu_type: single?.type ?? 0,
+    youhuigou_issue_id: order.issue_id,
+  }
+}

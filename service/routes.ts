@@ -1,0 +1,48 @@
+import type { Api } from '@/api'
+import type { Routes } from './call'
+import { accountRoutes } from './account/routes'
+import { marksRoutes } from './app/routes/marks'
+import { searchRoutes } from './app/routes/search'
+import { systemRoutes } from './app/routes/system'
+import { courseCommentsRoutes } from './course/routes/comments'
+import { coursesRoutes } from './course/routes/courses'
+import { examsRoutes } from './course/routes/exams'
+import { lessonsRoutes } from './course/routes/lessons'
+import { courseListsRoutes } from './course/routes/lists'
+import { liveRoutes } from './course/routes/live'
+import { progressRoutes } from './course/routes/progress'
+import { readingsRoutes } from './course/routes/readings'
+import { earningsRoutes } from './earnings/routes'
+import { findRoutes } from './find/routes'
+import { messagesRoutes } from './messages/routes'
+import { moneyRoutes } from './money/routes'
+import { membershipRoutes } from './order/routes/membership'
+import { ordersRoutes } from './order/routes/orders'
+import { paymentRoutes } from './order/routes/payment'
+import { pointsRoutes } from './order/routes/points'
+import { peopleRoutes } from './people/routes'
+
+/** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
+export const routes: Routes<Api> = {
+  ...accountRoutes,
+  ...courseCommentsRoutes,
+  ...courseListsRoutes,
+  ...coursesRoutes,
+  ...earningsRoutes,
+  ...examsRoutes,
+  ...findRoutes,
+  ...lessonsRoutes,
+  ...liveRoutes,
+  ...marksRoutes,
+  ...membershipRoutes,
+  ...messagesRoutes,
+  ...moneyRoutes,
+  ...ordersRoutes,
+  ...paymentRoutes,
+  ...peopleRoutes,
+  ...pointsRoutes,
+  ...progressRoutes,
+  ...readingsRoutes,
+  ...searchRoutes,
+  ...systemRoutes,
+}

@@ -1,0 +1,6 @@
+import type { Call } from './types'
+
+export interface EarningsApi {
+  /** `customCode` is empty until the user has chosen a code of his own. */
+  '/usersdata/invitecode': Call<object, { customCode: string; systemCode: string }>
+}
