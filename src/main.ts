@@ -4,7 +4,7 @@ import { launch } from './common/launch'
 import './style.css'
 
 // Only this file knows the pages' files: were they known to what pages import, hot reload would double that.
-const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/*'])
+const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/**'])
 const unbuilt = () => import('./components/wyn/UnbuiltPage.vue')
 
 createApp(App).mount('#app')
