@@ -1,6 +1,6 @@
-import { shallowRef } from 'vue'
+import { shallowRef, type ShallowRef } from 'vue'
 
-// One toast and one modal dialog for the whole app; the frame draws them.
+// One toast, one modal dialog and one sheet of choices for the whole app; the frame draws them.
 
 export interface Toast {
   text: string
@@ -36,6 +36,20 @@ export const hideToast = (): void => {
   toast.value = undefined
 }
 
+type Question<Options, Answer> = Options & { answer: (answer: Answer) => void }
+/** Asks in the given place. A question that still waits there ends with `none`. */
+const pose = <Options, Answer>(place: ShallowRef<Question<Options, Answer> | undefined>, options: Options, none: Answer): Promise<Answer> =>
+  new Promise((done) => {
+    place.value?.answer(none)
+    place.value = {
+      ...options,
+      answer(answer) {
+        place.value = undefined
+        done(answer)
+      },
+    }
+  })
+
 export interface ModalOptions {
   title?: string
   content?: string
@@ -46,17 +60,17 @@ export interface ModalOptions {
   /** A tap on the mask does nothing. */
   cancelMask?: boolean
 }
-export const modal = shallowRef<ModalOptions & { answer: (confirmed: boolean) => void }>()
-
+export const modal = shallowRef<Question<ModalOptions, boolean>>()
 /** Resolves with true when the user confirms, with false when he cancels or goes back. */
-export const showModal = (options: ModalOptions): Promise<boolean> =>
-  new Promise((done) => {
-    modal.value?.answer(false)
-    modal.value = {
-      ...options,
-      answer(confirmed) {
-        modal.value = undefined
-        done(confirmed)
-      },
-    }
-  })
+export const showModal = (options: ModalOptions): Promise<boolean> => pose(modal, options, false)
+
+export interface ActionSheetOptions {
+  /** The entry that holds now, if any. */
+  current?: number
+  /** What the sheet is called by those who can't see it. */
+  label?: string
+}
+export const actionSheet = shallowRef<Question<ActionSheetOptions & { list: string[] }, number | undefined>>()
+/** Resolves with the index of the chosen entry, with undefined when the user cancels or goes back. */
+export const showActionSheet = (list: string[], options?: ActionSheetOptions): Promise<number | undefined> =>
+  pose(actionSheet, { ...options, list }, undefined)
