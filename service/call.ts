@@ -13,14 +13,14 @@ export interface Caller {
   origin: string
 }
 
-/** The routes of a controller: every path of its map, with what the map promises. */
+/** The routes of a controller: every path of its map, with what the map promises, at once: a request is one transaction. */
 export type Routes<Controller> = {
   [Path in keyof Controller]: Controller[Path] extends Call<infer Fields, infer Data>
-    ? (fields: Texts<Fields>, caller: Caller) => Data | Promise<Data>
+    ? (fields: Texts<Fields>, caller: Caller) => Data & { then?: never }
     : never
 }
 
-/** Answers the request with code 1 and this text. */
+/** Answers the request with code 1 and this text; what the request has written is taken back. */
 export class Refusal extends Error {}
 
 /** The items of one page, with the number of all. */

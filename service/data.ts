@@ -2,38 +2,101 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { open, type Database, type Key } from 'lmdb'
+import { Refusal } from './call'
+
+/**
+ * Raise this when the seed of a table changes: a new store begins, and older ones stay as they are.
+ * A new table, and content that is read without one, reach every store by themselves.
+ */
+const edition = 2
 
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
-const folder = process.env.DATA ?? 'data'
-const path = folder || mkdtempSync(join(tmpdir(), 'korvani-'))
-const root = open({ path, noSync: true, maxDbs: 200 })
+const folder = process.env.DATA ?? (import.meta.env.DEV ? '' : 'data')
+const path = folder ? join(folder, String(edition)) : mkdtempSync(join(tmpdir(), 'korvani-'))
+const root = open({ path, noSync: true, maxDbs: 500 })
 if (!folder) {
   try {
     rmSync(path, { recursive: true }) // an open store needs no names for its files, and nothing stays behind however the service ends
   } catch {} // Windows keeps them
 }
 
+/**
+ * What the action writes is kept as a whole, or not at all when it throws or the service is killed.
+ * Each request is one such action; it can't wait for anything.
+ */
+export const transaction = <Result>(action: () => Result): Result => root.transactionSync(action)
+
+/** An id can come from outside, and the store takes no longer ones. */
+function short<Id extends Key>(id: Id): Id {
+  if (String(id).length > 500) throw new Refusal('编号过长')
+  return id
+}
+
 export interface Table<Row, Id extends Key = number> {
   get: (id: Id) => Row | undefined
   put: (id: Id, row: Row) => void
   remove: (id: Id) => void
+  /** In the order of their ids, like all lists of rows. */
   all: () => Row[]
+  /** The next number, for tables whose ids count up. No row ever gets that of a removed one. */
+  newId: () => number
+  /**
+   * Finds rows by a field of theirs, however many others there are. Say it once, beside the table:
+   * `const ordersOf = orders.by('uid')`, then `ordersOf(uid)`.
+   */
+  by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key) => Row[]
 }
 
 /** A table of plain records. `seed` fills it when the store is new. */
 export function table<Row, Id extends Key = number>(name: string, seed: () => Iterable<[Id, Row]> = () => []): Table<Row, Id> {
   const rows = root.openDB({ name }) as Database<Row, Id>
-  const isNew = !root.get(`seeded ${name}`)
-  if (isNew) {
-    rows.transactionSync(() => {
-      for (const [id, row] of seed()) rows.putSync(id, row)
-    })
-    root.putSync(`seeded ${name}`, true)
+  const indexes = new Map<keyof Row, Database<Id, Key>>()
+
+  /** Tells the indexes that a row takes the place of another. */
+  function change(id: Id, row?: Row): void {
+    const old = indexes.size ? rows.get(id) : undefined
+    for (const [field, index] of indexes) {
+      const [from, to] = [old?.[field], row?.[field]] as (Key | undefined)[]
+      if (from === to) continue
+      if (from !== undefined) index.removeSync(from, id)
+      if (to !== undefined) index.putSync(short(to), id)
+    }
   }
+  /** Does once in the life of a store what fills a part of it. */
+  const once = (part: string, fill: () => void) =>
+    transaction(() => {
+      if (root.get(part)) return
+      fill()
+      root.putSync(part, true)
+    })
+
+  once(`seeded ${name}`, () => {
+    for (const [id, row] of seed()) rows.putSync(id, row)
+  })
   return {
-    get: (id) => rows.get(id),
-    put: (id, row) => rows.putSync(id, row),
-    remove: (id) => rows.removeSync(id),
+    get: (id) => rows.get(short(id)),
+    put(id, row) {
+      change(short(id), row)
+      rows.putSync(id, row)
+    },
+    remove(id) {
+      change(short(id))
+      rows.removeSync(id)
+    },
     all: () => [...rows.getRange().map(({ value }) => value)],
+    newId() {
+      const [last = 0] = rows.getKeys({ reverse: true, limit: 1 }) as Iterable<number>
+      const id = Math.max(last, root.get(`last ${name}`) ?? 0) + 1
+      root.putSync(`last ${name}`, id)
+      return id
+    },
+    by(field) {
+      const index = root.openDB<Id, Key>({ name: `${name} by ${field}`, dupSort: true, encoding: 'ordered-binary' })
+      once(`indexed ${name} by ${field}`, () => {
+        for (const { key, value } of rows.getRange()) if (value[field] !== undefined) index.putSync(value[field] as Key, key)
+      })
+      indexes.set(field, index)
+      return (value) => [...index.getValues(short(value)).map((id) => rows.get(id)!)]
+    },
   }
 }

@@ -3,6 +3,7 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { Refusal, type Caller } from './call'
 import { pictureCode } from './account/codes'
+import { transaction } from './data'
 import { media } from './media/route'
 import { pictures } from './pictures/route'
 import { provider } from './order/provider'
@@ -51,14 +52,15 @@ app.post('/v150/*', async (context) => {
   if (uid && !(user && isSign(sign, user, context.req.header('VERSION-SOURCE') ?? '')))
     return context.json({ code: 1, msg: '认证签名失败' })
   try {
-    const data = await handler(fields, {
+    const caller: Caller = {
       user,
       me() {
         if (!user) throw new Refusal('请先登录')
         return user
       },
       origin: new URL(context.req.url).origin,
-    })
+    }
+    const data = transaction(() => handler(fields, caller))
     return context.json({ code: 0, msg: '', data, ...(old && { status: 1 }) })
   } catch (error) {
     if (!(error instanceof Refusal)) throw error

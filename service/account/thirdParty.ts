@@ -13,9 +13,9 @@ export function provenAccount({ type, open_id, credential }: Texts<ThirdParty>):
   return { type, open_id }
 }
 
+const usersBy = { weixin: users.by('weixin'), apple: users.by('apple') }
 /** Whom the account signs in; at most one user. */
-export const userOfAccount = ({ type, open_id }: Pick<ThirdParty, 'type' | 'open_id'>): StoredUser | undefined =>
-  users.all().find((user) => user[type] === open_id)
+export const userOfAccount = ({ type, open_id }: Pick<ThirdParty, 'type' | 'open_id'>): StoredUser | undefined => usersBy[type](open_id)[0]
 
 /** The name that the provider knows the user by; empty when it can't be a nickname here. */
 export function nameFrom(profile: string): string {

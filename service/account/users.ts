@@ -87,8 +87,8 @@ export function userInfo(user: StoredUser): UserInfo {
   return { ...record, ...contacts, mobile: privatePhone(user.mobile), invitecode: user.custom_code || systemCode(uid) }
 }
 
-export const findByMobile = (mobile: string): StoredUser | undefined =>
-  isPhone(mobile) ? users.all().find((user) => user.mobile === mobile) : undefined
+const usersByMobile = users.by('mobile')
+export const findByMobile = (mobile: string): StoredUser | undefined => (isPhone(mobile) ? usersByMobile(mobile)[0] : undefined)
 
 export function userWithMobile(mobile: string): StoredUser {
   const user = findByMobile(mobile)
@@ -108,7 +108,7 @@ export function changeUser(user: StoredUser, change: Partial<StoredUser>): Store
 
 /** A new account, kept with its first change. A cancelled one keeps its `uid`, so that nobody ever gets it again. */
 export function createUser(mobile: string, nick_name = ''): StoredUser {
-  const uid = Math.max(70000, ...users.all().map((user) => user.uid)) + 1
+  const uid = users.newId()
   return {
     uid,
     nick_name: nick_name || `用户${uid}`,

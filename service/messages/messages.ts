@@ -40,11 +40,10 @@ const messages = table<Message>('messages', () => {
     .map((message, id) => [id, { id, ...message }])
 })
 
+const messagesOf = messages.by('uid')
+
 /** The newest message of each type. */
 export function latestMessages(uid: number): NotifyRecord[] {
-  const mine = messages
-    .all()
-    .filter((message) => message.uid === uid)
-    .sort((a, b) => b.crt_time - a.crt_time)
+  const mine = messagesOf(uid).sort((a, b) => b.crt_time - a.crt_time)
   return mine.filter((message, i) => i === mine.findIndex(({ type }) => type === message.type))
 }

@@ -17,6 +17,7 @@ interface Group {
   members: number[]
 }
 const groups = table<Group>('groups')
+const groupsOfCourse = groups.by('edu_id')
 
 const isComplete = ({ members, number }: Group) => members.length >= number
 const isOpen = (group: Group) => !isComplete(group) && group.time_end > now()
@@ -29,7 +30,7 @@ export function groupState(tuan_id: number): GroupState {
 
 /** The open group of a course in which the user waits for others. */
 export const waitingGroup = (uid: number, edu_id: number): Group | undefined =>
-  groups.all().find((group) => group.edu_id === edu_id && group.members.includes(uid) && isOpen(group))
+  groupsOfCourse(edu_id).find((group) => group.members.includes(uid) && isOpen(group))
 
 export const groupIsClosed = '该团已满或已结束，请选择其他团'
 export const canJoin = ({ tuan_id, goods_id }: { tuan_id: number; goods_id: number }, uid: number): boolean => {
@@ -38,7 +39,7 @@ export const canJoin = ({ tuan_id, goods_id }: { tuan_id: number; goods_id: numb
 }
 
 export function openGroup({ edu_id, activity }: Course, uid: number): number {
-  const tuan_id = Math.max(1000, ...groups.all().map((group) => group.tuan_id)) + 1
+  const tuan_id = groups.newId()
   const time_end = Math.min(when(activity), now() + day)
   groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid] })
   return tuan_id
@@ -57,9 +58,8 @@ const leaders = [60057, 60058, 60059, 60060]
 export function openGroupsOf(edu_id: number): OpenGroup[] {
   const course = findCourse(edu_id)
   if (course && courseRecord(course).pintuan) for (const leader of leaders) if (!waitingGroup(leader, edu_id)) openGroup(course, leader)
-  return groups
-    .all()
-    .filter((group) => group.edu_id === edu_id && isOpen(group))
+  return groupsOfCourse(edu_id)
+    .filter(isOpen)
     .map(({ tuan_id, number, time_end, members }) => {
       const { head_img, nick_name } = users.get(members[0]!)!
       return { tuan_id, head_img, nick_name, number, count: members.length, time_end }

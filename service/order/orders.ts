@@ -20,6 +20,7 @@ export interface Order extends Wish, Goods {
   coins?: PlatformName
 }
 const orders = table<Order, string>('orders')
+const ordersByUser = orders.by('uid')
 
 const timeToPay = 2 * 60 * 60
 const year = 365 * day
@@ -37,12 +38,7 @@ function change(order: Order, changes: Partial<Order>): Order {
 }
 
 /** The newest first. */
-export const ordersOf = (uid: number): Order[] =>
-  orders
-    .all()
-    .filter((order) => order.uid === uid)
-    .map(afterGroup)
-    .reverse()
+export const ordersOf = (uid: number): Order[] => ordersByUser(uid).map(afterGroup).reverse()
 
 export function findOrder(order_sn: string, uid?: number): Order {
   const order = order_sn ? orders.get(order_sn) : undefined

@@ -1,7 +1,7 @@
 import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto'
 import { Hono } from 'hono'
 import { Refusal } from '../call'
-import { table } from '../data'
+import { table, transaction } from '../data'
 import { settle, type Order } from './orders'
 
 // The other side of a payment: WeChat Pay, Alipay and the App Store, as far as a trial needs them.
@@ -40,7 +40,7 @@ provider.post('/provider/pay', async (context) => {
   const fields = Object.fromEntries(new URLSearchParams(await context.req.text()))
   if (!isSigned(fields)) return context.text('The signature is wrong', 400)
   try {
-    settle(fields.out_trade_no!)
+    transaction(() => settle(fields.out_trade_no!))
     return context.json({})
   } catch (error) {
     if (!(error instanceof Refusal)) throw error

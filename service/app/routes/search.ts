@@ -8,12 +8,9 @@ const hotWords = '基金 应急金 记账 指数基金 可转债 保险 存钱 �
 let shown = 0
 
 const history = table<{ uid: number; text: string; time: number }, [uid: number, text: string]>('searches')
+const entriesOf = history.by('uid')
+const historyOf = (uid = 0) => entriesOf(uid).sort((a, b) => b.time - a.time)
 
-const historyOf = (uid?: number) =>
-  history
-    .all()
-    .filter((entry) => entry.uid === uid)
-    .sort((a, b) => b.time - a.time)
 /** Users whose results page has just asked for the channels: what it asks next is a search, everything else a suggestion. */
 const searching = new Set<number>()
 

@@ -1,0 +1,46 @@
+// @vitest-environment node
+import { expect, test } from 'vitest'
+import { table, transaction } from '../../service/data'
+
+interface Row {
+  uid?: number
+  text: string
+}
+const notes = table<Row>('notes', () => [[1, { uid: 7, text: 'seed' }]])
+const notesOf = notes.by('uid')
+const textsOf = (uid: number) => notesOf(uid).map(({ text }) => text)
+
+test('what is refused half-way leaves nothing behind', () => {
+  const refused = () =>
+    transaction(() => {
+      notes.put(1, { uid: 8, text: 'changed' })
+      notes.put(notes.newId(), { uid: 7, text: 'new' })
+      notes.remove(1)
+      throw new Error('refused')
+    })
+  expect(refused).toThrow('refused')
+  expect(notes.all()).toEqual([{ uid: 7, text: 'seed' }])
+  expect([textsOf(7), textsOf(8)]).toEqual([['seed'], []])
+})
+
+test('rows are found by a field, also after it has changed', () => {
+  notes.put(10, { uid: 7, text: 'ten' })
+  notes.put(9, { uid: 7, text: 'nine' })
+  expect(textsOf(7)).toEqual(['seed', 'nine', 'ten'])
+  notes.put(9, { uid: 8, text: 'nine' })
+  notes.put(10, { text: "nobody's" })
+  notes.remove(1)
+  expect([textsOf(7), textsOf(8)]).toEqual([[], ['nine']])
+})
+
+test('no row gets the id of a removed one', () => {
+  const id = notes.newId()
+  notes.put(id, { text: '' })
+  notes.remove(id)
+  expect(notes.newId()).toBe(id + 1)
+})
+
+test('an id from outside that is too long is refused', () => {
+  const words = table<Row, [uid: number, text: string]>('words')
+  expect(() => words.get([1, '长'.repeat(1000)])).toThrow('编号过长')
+})
