@@ -61,6 +61,7 @@ export default defineConfig(({ isSsrBuild }) => ({
             codeSplitting: {
               groups: [
                 { name: 'home', tags: ['$initial'] },
+                { name: 'rich-text', test: /dompurify|RichText/ },
                 { name: 'shared', test: /src|icons/, minShareCount: 5, entriesAware: true, entriesAwareMergeThreshold: 30_000 },
               ],
             },

@@ -166,6 +166,27 @@ test.describe('a table of 500 rows and 20 columns', () => {
     await expect(firstRow(page)).toContainText('债券1')
   })
 
+  test('a column that the page sorts takes back what another has sorted', async ({ page }) => {
+    await table(page).getByRole('button', { name: '值1', exact: true }).click()
+    await expect(firstRow(page)).not.toContainText('债券1')
+    await table(page).getByRole('button', { name: '值2', exact: true }).click()
+    await expect(firstRow(page)).toContainText('债券1')
+  })
+
+  test('scrolling it back up is no pull that refreshes the page', async ({ page }) => {
+    const touch = await touchScreen(page)
+    await expect(firstRow(page)).toContainText('债券1')
+    for (const [from, refreshed] of [
+      [1000, ''],
+      [0, 'refresh'],
+    ] as const) {
+      await scroller(page).evaluate((area, top) => area.scrollTo(0, top), from)
+      for (const y of [200, 300, 400]) await touch({ x: 200, y })
+      await touch()
+      await expect(calls(page)).toHaveText(refreshed)
+    }
+  })
+
   test('a table that the page sorts keeps its order and reports; a choice in its header is told', async ({ page }) => {
     await page.getByRole('button', { name: '服务端' }).click({ position: { x: 20, y: 30 } })
     await expect(calls(page)).toHaveText('value down')
