@@ -23,6 +23,18 @@ export const isPhone = (text: string): boolean => /^1[3-9]\d{9}$/.test(text)
 export const privatePhone = (phone: string, keep = 4): string =>
   /^\d{11}$/.test(phone) && Number(phone) && keep ? phone.slice(0, 3) + '*'.repeat(8 - keep) + phone.slice(-keep) : phone
 
+const counted = /price|time|type$|sort_id$|^(tuan_)?state$|^unlock_status$|^is(buy|member)$|^number$/
+/**
+ * A record of the service with its amounts, times and states as numbers, also where they have come as text.
+ * Phone and order numbers stay text, and so does whatever people have written.
+ */
+export function withNumbers<Value>(value: Value, name = ''): Value {
+  if (typeof value === 'string') return (counted.test(name) && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value) as Value
+  if (Array.isArray(value)) return value.map((item) => withNumbers(item)) as Value
+  if (typeof value !== 'object' || !value) return value
+  return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, withNumbers(item, key)])) as Value
+}
+
 const two = (value: number) => String(value).padStart(2, '0')
 
 /** Writes a date from a Unix time in seconds (10 digits) or milliseconds (13); nothing from any other value. */

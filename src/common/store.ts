@@ -108,11 +108,16 @@ const useStore = defineStore('app', {
       Object.assign(this.playinfo, report)
     },
 
-    /** A download is there. It belongs to the user who asked for it, whoever is signed in by now. */
-    setDownloadAudio({ data, user }: { data: AudioItem; user: number | '' }) {
+    /**
+     * A download is there. It belongs to the user who asked for it, whoever is signed in by now.
+     * Tells whether it stays: a full phone would forget it with the next start.
+     */
+    setDownloadAudio({ data, user }: { data: AudioItem; user: number | '' }): boolean {
+      const downloads = { ...this.downloadAudio, [user]: [data, ...(this.downloadAudio[user] ?? [])] }
+      if (!writeRecord('downloadAudio', downloads)) return false
       this.setDownloadingAudio({ data: data.edu_id, user })
-      this.downloadAudio[user] = [data, ...(this.downloadAudio[user] ?? [])]
-      writeRecord('downloadAudio', this.downloadAudio)
+      this.downloadAudio = downloads
+      return true
     },
     /** A download has started; a number takes that item out again. Nothing of it is stored: what is cut off starts anew. */
     setDownloadingAudio({ data, user }: { data: AudioItem | number; user: number | '' }) {

@@ -1,6 +1,11 @@
 import { ref, toValue, type MaybeRefOrGetter, type Ref } from 'vue'
+import { AskError } from '@/common/ajax'
+import { $showTips } from '@/platform/toast'
 
-/** What a button runs: a tap does nothing while the last one is being answered, nor for another `rest` milliseconds. */
+/**
+ * What a button runs: a tap does nothing while the last one is being answered, nor for another `rest` milliseconds.
+ * What the service refuses is told here, unless `run` has words of its own for it.
+ */
 export function useOnce<Args extends unknown[]>(
   run: (...args: Args) => Promise<unknown>,
   rest: MaybeRefOrGetter<number | undefined> = 0,
@@ -11,6 +16,10 @@ export function useOnce<Args extends unknown[]>(
     busy.value = true
     try {
       await run(...args)
+    } catch (error) {
+      if (!(error instanceof AskError)) throw error
+      const isLost = error.cause instanceof Error // that has been told already
+      if (!isLost) $showTips(error.msg || '操作失败，请稍后重试')
     } finally {
       const pause = toValue(rest)
       if (pause) setTimeout(() => (busy.value = false), pause)

@@ -30,6 +30,9 @@ export async function keepFile(name: string, file: Blob): Promise<string> {
 export async function keptFile(path: string): Promise<Blob | undefined> {
   if (path.startsWith(prefix)) return use('readonly', (files) => files.get(path.slice(prefix.length)))
 }
+export async function dropFile(path: string): Promise<void> {
+  await use('readwrite', (files) => files.delete(path.slice(prefix.length)))
+}
 /** With their database: an empty one would still take room, and clearing a phone without files would fill it. */
 export const clearKeptFiles = (): Promise<void> =>
   new Promise((done, fail) => {

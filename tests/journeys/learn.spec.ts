@@ -45,15 +45,22 @@ test('a guest who taps a trial lesson signs in, comes back and hears the trial; 
   await expect(lesson(page, '02 | ')).not.toContainText('学习中')
 })
 
-test('a lesson that was tried plays whole once the course is bought', async ({ page }) => {
+test('a lesson that was tried plays whole once the course is bought, and no other trial plays on', async ({ page }) => {
   await register(page)
+  await openAt(page, '/pages/index/morningReading/morningReading')
+  await top(page).getByText('九块九包邮').click()
   await openCatalog(page, course(102))
-  await lesson(page, '01 | ').click()
+  await lesson(page, '02 | ').click()
   await expect(player(page).getByText('试听')).toBeVisible()
+  await page.goBack()
+  await lesson(page, '01 | ').click()
+  await expect(player(page)).toContainText('基金是什么')
   await buyFromLesson(page)
   await expect(player(page).getByText('试听')).toBeHidden()
   await expect(player(page)).toContainText('09:41')
   await expect(player(page).getByRole('button', { name: '暂停' })).toBeVisible()
+  await press(page, '上一首')
+  await expect(player(page)).toContainText('郁金香和朋友圈') // the last reading, not the other trial
   await page.goBack()
   await press(page, '立即学习')
   await expect(lesson(page, '06 | ')).toBeInViewport()
@@ -184,6 +191,49 @@ test('progress that could not be read is read again before anything is stored ov
   await expect
     .poll(async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 102 })).info.content)[0].taks.slice(0, 2))
     .toEqual([{ jindu: 1 }, finished])
+})
+
+test('what was learned on another phone meanwhile stays learned', async ({ page }) => {
+  const me = await signIn(page, '13000000047')
+  await openCatalog(page, course(111))
+  await expect(lesson(page, '01 | ')).toBeVisible()
+  const finished = { jindu: 2, study: '已学100%' }
+  await me.ask('/edudata/storagerecord', { edu_id: 111, content: JSON.stringify([{ taks: [{ jindu: 0 }, finished] }]) })
+  await lesson(page, '01 | ').click()
+  await expect
+    .poll(async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 111 })).info.content)[0].taks.slice(0, 2))
+    .toEqual([{ jindu: 1 }, finished])
+})
+
+test('a tap on the star of a course holds against an answer that is older', async ({ page }) => {
+  await signIn(page, '13000000047')
+  await openCatalog(page, course(111))
+  await lesson(page, '01 | ').click()
+  await expect(heading(page)).toHaveText('音频')
+  const answer = await hold(page, '**/edudata/videodetails')
+  const asked = page.waitForRequest('**/edudata/videodetails')
+  await page.goBack()
+  const older = await asked
+  await press(page, '收藏')
+  await expect(toast(page)).toHaveText('收藏成功')
+  const rebuilt = page.waitForResponse('**/edudata/zhuanlancatalog')
+  answer()
+  await older.response()
+  await rebuilt
+  await expect(top(page).getByRole('button', { name: '已收藏' })).toBeVisible()
+})
+
+test('a guest who taps the star of a text signs in, and finds there what is his', async ({ page }) => {
+  const mobile = '13000000039'
+  const { ask } = await signIn(page, mobile)
+  await ask('/users/collection', { id: 135, type: 1 })
+  await page.addInitScript(() => localStorage.removeItem('userinfo'))
+  await openAt(page, '/pages/index/courseDetail/tuwenDetail/tuwenDetail?edu_id=135', '课程内容')
+  const star = top(page).getByRole('button', { name: '收藏' })
+  await star.click()
+  await expect(toast(page)).toHaveText('请先登录')
+  await signInHere(page, mobile)
+  await expect(star).toHaveAttribute('aria-pressed', 'true')
 })
 
 test('a lesson that is opened while the progress is still being read is not forgotten with the next one', async ({ page }) => {

@@ -132,6 +132,23 @@ test('whatever is lost while paying, there is one order and one charge, and the 
   expect(await ordersOf(user)).toEqual([expect.objectContaining({ state: 2 })])
 })
 
+test('an order without data is none, and amounts that come as text are as good as numbers', async ({ page }) => {
+  await signIn(page, '13000000058')
+  await page.route('**/order/create', (route) => route.fulfill({ json: { code: 0 } }), { times: 1 })
+  await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
+  await expect(top(page).getByText('下单失败，请重试')).toBeVisible()
+
+  await page.route(/order\/create|orderInfo/, async (route) => {
+    const { data } = await (await route.fetch()).json()
+    const info = Object.fromEntries(Object.entries(data.info).map(([name, value]) => [name, String(value)]))
+    await route.fulfill({ json: { code: 0, data: { info } } })
+  })
+  await page.route('**/wallet/amount', (route) => route.fulfill({ json: { code: 0, data: { vantel: '10000' } } }))
+  await page.reload()
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
+  await expect(top(page).getByText('剩余100.00Tindel，立即支付')).toBeVisible()
+})
+
 test('a guest who was sent the address of an order signs in there and finds it at its price', async ({ page }) => {
   await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
   await press(page, '确认支付')

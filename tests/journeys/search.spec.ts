@@ -82,6 +82,22 @@ test('suggestions for an older text go when nothing fits the new one', async ({ 
   await expect(suggestion).toHaveCount(0)
 })
 
+test('who searches before the suggestions have come finds none for an older word on his return', async ({ page }) => {
+  await openAt(page, '/pages/index/search/search')
+  await field(page).fill('基金')
+  const suggestion = top(page).getByRole('button', { name: /^基金入门/ })
+  await expect(suggestion).toBeVisible()
+  await field(page).fill('保险')
+  await field(page).press('Enter')
+  await expect(page).toHaveURL(/searchEnd/)
+  const answer = await hold(page, '**/search/data')
+  await page.goBack()
+  await expect(field(page)).toHaveValue('保险')
+  await expect(suggestion).toHaveCount(0)
+  answer()
+  await expect(top(page).getByRole('button', { name: /保险/ }).first()).toBeVisible()
+})
+
 test('a late answer of a left channel does not fall into the open one', async ({ page }) => {
   const answer = await hold(page, '**/search/data', 'channel_id=2&')
   await openAt(page, `${results}?inpVal=基金`)

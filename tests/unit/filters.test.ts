@@ -43,6 +43,14 @@ test.each(cases)('%s%j', (name, input, output) => {
   expect((filters[name] as (...input: unknown[]) => unknown)(...input)).toEqual(output)
 })
 
+test('amounts, times and states that come as text are numbers, all other text stays', () => {
+  const record = { price: '990', time_end: '0', state: '2', mobile: '13812345678', order_sn: '202603050001', title: '1984', img: undefined }
+  expect(filters.withNumbers({ list: [record], price: '面议' })).toEqual({
+    list: [{ ...record, price: 990, time_end: 0, state: 2 }],
+    price: '面议',
+  })
+})
+
 const day = 86400
 describe('ages', () => {
   test.each([

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import type { MorningReadingItem } from '@/api/course/records'
 import { ask } from '@/common/ajax'
 import type { AudioItem } from '@/common/audio/items'
-import { changeplay, operation, playLesson, playList, playReadings, plays, shown } from '@/common/audio/player'
+import { changeplay, dropTrials, operation, playLesson, playList, playReadings, plays, shown } from '@/common/audio/player'
 import { setSleepTimer } from '@/common/audio/timer'
 import { store } from '@/common/store'
 import { pauseAudio, playAudio, type AudioEvents, type Sound } from '@/platform/audio'
@@ -83,7 +83,7 @@ test('a download plays for its user alone; when it fails, the network takes over
   phone.audio.error()
   expect([store.paused, toast.value?.text]).toEqual([true, '音频播放错误'])
   store.changeUserinfo({ uid: ++user })
-  store.set_renderIndex(1)
+  playList([item(2)], 0)
   expect(store.audio.src).toBe('/sound/2')
 })
 
@@ -116,6 +116,18 @@ test('an item that leaves the playlist while it plays falls silent', async () =>
   await nextTick()
   expect(pauseAudio).toHaveBeenCalled()
   expect(store.audio.edu_id).toBe(2)
+})
+
+test.each<[string, () => void, number[]]>([
+  ['a purchase takes the trials of its course', () => dropTrials(102), [1, 5, 6]],
+  ['a purchase of several courses takes all trials', () => dropTrials(), [1, 6]],
+  ['a user who leaves takes his lessons', () => store.changeUserinfo({}), [6]],
+])('%s out of the playlist', (_, happens, left) => {
+  const trials = [item(3, { trialOf: 102 }), item(4, { trialOf: 102 }), item(5, { trialOf: 103 })]
+  playList([item(1), ...trials, item(6, { toMRDetail: true })], 2)
+  happens()
+  expect(store.audiolist.map(({ edu_id }) => edu_id)).toEqual(left)
+  expect(left).toContain(store.audio.edu_id)
 })
 
 test.each([

@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { downloadFile } from '@/platform/files'
-import { keepFile } from '@/platform/kept-files'
+import { dropFile, keepFile } from '@/platform/kept-files'
 import { $showTips } from '@/platform/toast'
 import { store } from '../store'
 import type { AudioItem } from './items'
@@ -22,7 +22,10 @@ export async function download(item: AudioItem): Promise<void> {
   store.setDownloadingAudio({ data: item, user })
   try {
     const file = await downloadFile(item.src, (percent) => running.set(key, Math.min(99, Math.floor(percent))))
-    store.setDownloadAudio({ data: { ...item, src: await keepFile(key, file) }, user })
+    const src = await keepFile(key, file)
+    if (store.setDownloadAudio({ data: { ...item, src }, user })) return
+    await dropFile(src)
+    throw new Error('The phone is full')
   } catch {
     store.setDownloadingAudio({ data: item.edu_id, user })
     $showTips('下载失败，请重试')

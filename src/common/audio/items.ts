@@ -15,6 +15,8 @@ export interface AudioItem {
   study?: string
   /** A lesson of a training camp; sent with the study record. */
   task_id?: number | string
+  /** The course that this is a trial of; missing for what plays whole. */
+  trialOf?: number
   /** A morning reading: the mini player opens its own page. */
   toMRDetail?: boolean
 }

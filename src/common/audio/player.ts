@@ -78,6 +78,11 @@ export function playLesson(lesson: AudioItem): void {
   operation(true)
 }
 
+const leavePlaylist = (leaves: (item: AudioItem) => boolean): void =>
+  store.audiolist.filter(leaves).forEach(({ edu_id }) => store.remove_audiolist(edu_id))
+/** Takes the trials of a course that is the user's own now out of the playlist, or all trials when several courses are. */
+export const dropTrials = (course?: number): void => leavePlaylist(({ trialOf }) => !!trialOf && (!course || trialOf === course))
+
 /** The page fetches the lesson and its course. */
 export const openAudioLesson = (edu_id: number) => openPage('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
 
@@ -136,6 +141,12 @@ onPhoneCall((calling) => {
   interrupted = false
 })
 
+/** A user's lessons leave with him; readings are free for all. */
+watch(
+  () => store.userinfo.uid,
+  (_, former) => former && leavePlaylist(({ toMRDetail }) => !toMRDetail),
+  { flush: 'sync' },
+)
 /** What has left the playlist, such as the trial of a course bought since, falls silent. */
 watch(
   () => !store.paused && !store.audiolist.some(({ edu_id }) => edu_id === store.playinfo.edu_id),

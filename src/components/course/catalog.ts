@@ -1,6 +1,7 @@
 import type { CourseDetailReply } from '@/api/course/courses'
 import { ask } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
+import { withNumbers } from '@/common/filters'
 import type { Catalog, CatalogChapter } from './lessons'
 
 interface BuiltCatalog {
@@ -37,5 +38,8 @@ const builders: { [Type in CourseType]?: Builder } = {
   },
 }
 
+/** Asks for a course, or for the one that a lesson belongs to. */
+export const askCourse = async (edu_id: number | string): Promise<CourseDetailReply> =>
+  withNumbers(await ask('/edudata/videodetails', { edu_id }))
 /** Asks for the lessons of a course. */
-export const buildCatalog: Builder = (detail) => (builders[detail.details.type] ?? buildSingle)(detail)
+export const buildCatalog: Builder = async (detail) => withNumbers(await (builders[detail.details.type] ?? buildSingle)(detail))

@@ -11,14 +11,21 @@ import { $judgeLogin, isLogin } from '@/common/user'
 import { openPage, useRecord, type QueryValues } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 
+/** Pages read and store progress one after the other: each must see what the last one has stored. */
+let last: Promise<unknown> = Promise.resolve()
+function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
+  const mine = last.then(run)
+  last = mine.catch(() => {})
+  return mine
+}
+
 /** The lessons of a course with the user's progress. */
 export function useCatalog() {
   const detail = shallowRef<CourseDetailReply>()
   const catalog = shallowRef<Catalog>([])
   const auth = ref(false)
-  const progress = ref<LearningProgress>([])
-  /** Only what has been read may be stored again, or a failed request would cost the user his progress. */
-  let isRead = false
+  const stored = shallowRef<LearningProgress>([])
+  const progress = computed(() => mergeProgress(catalog.value, stored.value))
 
   const isSingle = computed(() => !catalog.value.some((entry) => 'taks' in entry))
   const chapters = computed(() => {
@@ -40,15 +47,11 @@ export function useCatalog() {
     const reply = $judgeLogin(false) && (await ask('/edudata/record', { edu_id }).catch(() => undefined))
     if (!reply) return
     try {
-      const stored: unknown = JSON.parse(reply.info?.content ?? '[]')
-      return Array.isArray(stored) ? stored : []
+      const content: unknown = JSON.parse(reply.info?.content ?? '[]')
+      return Array.isArray(content) ? content : []
     } catch {
       return []
     }
-  }
-  function takeProgress(stored?: LearningProgress): void {
-    isRead = !!stored
-    progress.value = mergeProgress(catalog.value, stored)
   }
 
   let turn = 0
@@ -57,12 +60,14 @@ export function useCatalog() {
     const mine = ++turn
     detail.value = next
     auth.value = next.auth // who has just bought the course needn't wait for its lessons
-    isRead = false // a lesson's page may have stored more since
-    const [built, stored] = await Promise.all([buildCatalog(next).catch(() => undefined), readProgress(next.details.edu_id)])
+    const read = inTurn(async () => {
+      const latest = await readProgress(next.details.edu_id)
+      if (mine === turn) stored.value = latest ?? []
+    })
+    const [built] = await Promise.all([buildCatalog(next).catch(() => undefined), read])
     if (mine !== turn) return
     if (built?.auth) auth.value = true
     if (built) catalog.value = built.catalog
-    takeProgress(isRead ? progress.value : stored) // a lesson that was opened meanwhile has read and stored more
   }
   /** Takes what the page was opened with, if it is whole. */
   function takeGiven(): void {
@@ -73,7 +78,7 @@ export function useCatalog() {
     detail.value = courseInfo
     auth.value = courseInfo.auth
     catalog.value = catalogList
-    takeProgress(Array.isArray(speed) ? speed : undefined)
+    if (Array.isArray(speed)) stored.value = speed
   }
 
   /** Where a lesson stands. */
@@ -84,14 +89,23 @@ export function useCatalog() {
     }
   }
 
+  /** Changes this lesson alone: another phone may have stored more since, and what can't be read isn't written over. */
   async function setProgress(edu_id: number, change: LessonProgress): Promise<void> {
     const course = detail.value?.details.edu_id
-    if (!course) return
-    if (!isRead) takeProgress(await readProgress(course))
     const place = find(edu_id)
-    if (!isRead || !place) return
-    Object.assign(progressOf(progress.value, place.i, place.j)!, change)
-    void ask('/edudata/storagerecord', { edu_id: course, content: JSON.stringify(progress.value) })
+    if (!course || !place) return
+    const { uid } = store.userinfo
+    function put(latest: LearningProgress): LearningProgress {
+      const changed = mergeProgress(catalog.value, latest)
+      Object.assign(progressOf(changed, place!.i, place!.j)!, change)
+      return (stored.value = changed)
+    }
+    put(stored.value)
+    await inTurn(async () => {
+      const latest = await readProgress(course)
+      if (latest && uid === store.userinfo.uid)
+        await ask('/edudata/storagerecord', { edu_id: course, content: JSON.stringify(put(latest)) })
+    })
   }
 
   /** `open` may put a lesson page in the place of the one that is there. */
@@ -108,8 +122,8 @@ export function useCatalog() {
       void openPage('/pages/index/courseDetail/tuwenDetail/tuwenDetail', { edu_id, channel_id })
       return
     }
-    // After a reload the lesson's page asks for these records itself; so it does for progress that couldn't be read.
-    const records = { courseInfo: detail.value, catalogList: catalog.value, speed: isRead ? progress.value : undefined }
+    // After a reload the lesson's page asks for these records itself.
+    const records = { courseInfo: detail.value, catalogList: catalog.value, speed: progress.value }
     void open('/pages/index/audioDetail/audioDetail', { edu_id, type, ...records })
   }
 

@@ -2,6 +2,7 @@ import { ref, shallowRef } from 'vue'
 import type { SnapUpOffer } from '@/api/order/orders'
 import { ask, failureText } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
+import { askCourse } from './catalog'
 import type { CourseVariant } from './variant'
 import { store } from '@/common/store'
 import { $BHistory, $judgeLogin } from '@/common/user'
@@ -29,7 +30,8 @@ export function useCourse(variant: CourseVariant) {
   async function load(): Promise<void> {
     const mine = ++turn
     const endLoading = detail.value ? undefined : showLoading(undefined, 200)
-    const answer = ask('/edudata/videodetails', { edu_id: id })
+    const answer = askCourse(id)
+    const starred = detail.value?.is_collection
     if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info))
     ask('/edudata/coursehelp', { use: 'help' }).then(({ list = [] }) => (help.value = list.map(({ describe }) => describe).join('\n')))
     if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember))
@@ -37,6 +39,8 @@ export function useCourse(variant: CourseVariant) {
     try {
       const reply = await answer
       if (mine !== turn) return
+      // The star was tapped since, so the answer is older than the tap.
+      if (detail.value?.is_collection !== starred) reply.is_collection = detail.value!.is_collection
       const isTeacher = variant.teacherIsBuyer && store.userinfo.uid === reply.teacher_info.uid
       void catalog.build(isTeacher ? { ...reply, isbuy: 1, auth: true } : reply)
     } catch (error) {

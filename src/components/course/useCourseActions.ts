@@ -1,5 +1,6 @@
 import { reactive, ref } from 'vue'
 import { ask, failureText } from '@/common/ajax'
+import { dropTrials } from '@/common/audio/player'
 import { CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
 import type { CourseAction } from './footer'
 import type { CourseVariant } from './variant'
@@ -33,13 +34,12 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   }
   const join = () => void (isLogin() && openPage(member))
 
-  async function showTeacher(): Promise<void> {
+  const { start: showTeacher } = useOnce(async () => {
     const { details, banban_id } = detail.value!
-    teacher.isShow = true
+    Object.assign(teacher, { isShow: true, qrcode: '' })
     const group = details.type === CourseType.camp ? banban_id : details.banban_id
-    const reply = await ask('/edudata/banbanqr', { banban_id: group }).catch(() => undefined)
-    teacher.qrcode = reply?.qrcode ?? ''
-  }
+    teacher.qrcode = (await ask('/edudata/banbanqr', { banban_id: group })).qrcode
+  })
 
   /** Joins the camp, or takes what costs this user nothing; who has a class has done so. */
   async function enrol(): Promise<boolean> {
@@ -48,6 +48,7 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
       const { banban_id } = await ask('/edudata/xunlianyingxuexi', { xunlianying_id: id })
       detail.value = { ...detail.value!, banban_id }
       hasJoined.value = detail.value.details.type === CourseType.camp
+      dropTrials(detail.value.details.edu_id)
       return true
     } catch (error) {
       $showTips(failureText(error, '领取失败，请重试'))
@@ -64,7 +65,7 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   const { start: study } = useOnce(async () => {
     openCatalog()
     const joinsCamp = variant.studyJoinsCamp && detail.value!.details.type === CourseType.camp
-    if (joinsCamp && (await enrol())) isClassShown.value = true
+    if (joinsCamp && isLogin() && (await enrol())) isClassShown.value = true
   })
   function closeClass(): void {
     isClassShown.value = false
@@ -83,12 +84,8 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
 
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return
-    try {
-      await ask('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id })
-    } catch {
-      return
-    }
-    const is_collection = !detail.value!.is_collection
+    const is_collection = !detail.value!.is_collection // what comes from a load meanwhile doesn't turn the tap round
+    await ask('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id })
     detail.value = { ...detail.value!, is_collection }
     $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
     if (is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)

@@ -17,29 +17,43 @@ export interface LessonCounts {
 interface LessonOptions {
   /** The channel that a collected course is filed under. */
   channel_id?: MaybeRefOrGetter<number | string | undefined>
-  /** Guests aren't asked to sign in; the service refuses them. */
+  /** Guests may read the comments. */
   guests?: boolean
 }
 
 /** The counts of a lesson page and what its footer does. `edu_id` is the lesson's, or that of its course. */
 export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests }: LessonOptions = {}) {
   const con = reactive<LessonCounts>({ comment_num: 0, collection_num: 0, like_num: 0, is_collection: false, like_status: false })
-  const fill = ({ comment_num, collection_num, like_num, collection_status, like_status }: LessonContent) =>
-    Object.assign(con, { comment_num, collection_num, like_num, is_collection: collection_status, like_status })
+
+  /** Goes up when a tap is sent, and when it is done. */
+  let taps = 0
+  /** Takes the counts of an answer. Those that were asked for before a tap would undo it: they are asked for anew. */
+  async function count(answer = ask('/edudata/content', { edu_id: toValue(edu_id) })): Promise<LessonContent> {
+    const asked = { id: toValue(edu_id), taps }
+    const content = await answer
+    if (asked.id !== toValue(edu_id)) return content // the page has moved on
+    const { comment_num, collection_num, like_num, collection_status, like_status } = content
+    if (asked.taps === taps) Object.assign(con, { comment_num, collection_num, like_num, is_collection: collection_status, like_status })
+    else void count()
+    return content
+  }
 
   /** One tap, one request; when it fails, nothing changes. */
   const act = (run: (id: number) => Promise<void>) =>
     useOnce(async () => {
-      if (guests || isLogin()) await run(toValue(edu_id))
+      if (!isLogin()) return
+      taps++
+      await run(toValue(edu_id))
+      taps++
     }).start
   return {
     con,
-    fill,
-    comment: act(async (id) => {
-      await openPage('/pages/index/comment/comment', { eduid: id })
-      // Meanwhile the player may have taken the page on to the next reading.
-      con.comment_num = (await ask('/edudata/content', { edu_id: toValue(edu_id) })).comment_num
-    }),
+    count,
+    comment: useOnce(async () => {
+      if (!guests && !isLogin()) return
+      await openPage('/pages/index/comment/comment', { eduid: toValue(edu_id) })
+      void count()
+    }).start,
     collect: act(async (id) => {
       await ask('/users/collection', { id, type: 1, channel_id: toValue(channel_id) })
       con.is_collection = !con.is_collection

@@ -7,12 +7,8 @@ import { useOnce } from '@/composables/useOnce'
 export function useLiveReminder(): (live_id: number) => Promise<void> {
   const { start } = useOnce(async (live_id: number) => {
     if (!isLogin()) return
-    try {
-      await ask('/edudata/liveRemind', { live_id })
-      $showTips('操作成功')
-    } catch (error) {
-      console.log(error)
-    }
+    await ask('/edudata/liveRemind', { live_id })
+    $showTips('操作成功')
   })
   return start
 }

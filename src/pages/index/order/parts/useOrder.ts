@@ -3,6 +3,7 @@ import type { OrderInfo, PurchaseOrder } from '@/api/order/orders'
 import type { MemberPlan } from '@/api/order/membership'
 import { ask, failureText } from '@/common/ajax'
 import { GoodsType, OrderType } from '@/common/codes'
+import { withNumbers } from '@/common/filters'
 import { amendAddress, onShow, usePage, useRecord } from '@/platform/page-stack'
 import { showLoading } from '@/platform/toast'
 
@@ -20,14 +21,20 @@ export function useOrder() {
   /** Why there is no order yet, in words for the user. */
   const failure = ref('')
 
+  /** A reply may lack what it is about. Then there is no order. */
+  function take(info?: Partial<OrderInfo>): void {
+    const received = withNumbers({ ...order.value, ...info })
+    if (!received.order_sn) throw new Error('The service has given no order')
+    order.value = received
+  }
   async function request(): Promise<void> {
     const order_sn = query.order_sn || order.value.order_sn
     const endLoading = showLoading(undefined, 200)
     try {
       if (order_sn) {
         const { info } = await ask('/mydata/orderInfo', { order_sn })
-        order.value = { ...order.value, ...info }
-        pintuanNumber.value = info.number ?? 0
+        take(info)
+        pintuanNumber.value = Number(info?.number) || 0
       } else {
         const { info } = await ask('/order/create', {
           goods_type: isMembership ? GoodsType.membership : ((Number(query.goods_type) || GoodsType.course) as GoodsType),
@@ -36,7 +43,7 @@ export function useOrder() {
           tuan_id,
           issue_id: query.issue_id,
         })
-        order.value = info
+        take(info)
         void amendAddress(page, { order_sn: info.order_sn }) // a reload must not order again
       }
       failure.value = ''

@@ -1,8 +1,8 @@
 import { computed, ref, type Ref } from 'vue'
 import type { MemberPlan } from '@/api/order/membership'
-import { ask, AskError, failureText } from '@/common/ajax'
+import { ask, failureText } from '@/common/ajax'
+import { dropTrials } from '@/common/audio/player'
 import { GoodsType, OrderState, PayProvider } from '@/common/codes'
-import { store } from '@/common/store'
 import { isLogin, tellAndOpen } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
 import { useMoveOn } from '@/composables/useMoveOn'
@@ -36,7 +36,7 @@ export function useOrderPayment(
   const { start: finishPay } = useOnce(async () => {
     order.value.state = OrderState.paid
     const { order_sn = '', goods_id = 0, title = '' } = order.value
-    store.remove_audiolist(goods_id)
+    if (!isMembership) dropTrials(page.query.pageType === 'snapUp' ? undefined : Number(goods_id))
     const { text, path, query } = afterPayment({
       type: ordertype.value,
       goods_type: isMembership ? GoodsType.membership : GoodsType.course,
@@ -80,14 +80,7 @@ export function useOrderPayment(
     openKeypad()
   }
 
-  const { busy, start } = useOnce(async (run: () => Promise<unknown>) => {
-    try {
-      await run()
-    } catch (error) {
-      if (!(error instanceof AskError)) throw error
-      $showTips(error.msg || '网络不通畅，请检查网络')
-    }
-  })
+  const { busy, start } = useOnce((run: () => Promise<unknown>) => run())
   const pay = () =>
     start(async () => {
       if (!isLogin()) return
