@@ -15,6 +15,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/parts/popups/popups', title: '弹窗' },
   { path: 'pages/parts/lists/lists', title: '列表' },
   { path: 'pages/parts/table/table', title: '表格' },
+  { path: 'pages/parts/swipe/swipe', title: '滑动' },
   { path: 'pages/parts/sheets/sheets', title: '弹层' },
   { path: 'pages/parts/community/community', title: '社区列表' },
   { path: 'pages/find/listDetails/askDetail/askDetail', title: '问题详情' },

@@ -1,4 +1,4 @@
-import { expect, test, type Page } from '@playwright/test'
+import { expect, test, type Locator, type Page } from '@playwright/test'
 import { touchScreen } from '../journeys/app'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -231,5 +231,49 @@ test.describe('a table whose rows come in pages', () => {
     const cells = rows(page).first().getByRole('columnheader')
     const [free, fixed] = await Promise.all([cells.first().boundingBox(), cells.last().boundingBox()])
     expect(free!.width / fixed!.width).toBeCloseTo(600 / 150, 1)
+  })
+})
+
+test.describe('pages to swipe through', () => {
+  test.beforeEach(({ page }) => page.goto('./#/pages/parts/swipe/swipe'))
+  const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+  const row = (page: Page, text: string) => page.getByText(text, { exact: true })
+  async function swipe(page: Page, on: Locator): Promise<void> {
+    const { y } = (await on.boundingBox())!
+    const touch = await touchScreen(page)
+    for (const x of [350, 300, 250, 200, 150, 100]) await touch({ x, y: y + 10 })
+    await touch()
+  }
+
+  test('a swipe opens the next tab, and a tap on a tab moves the view; a page is drawn when it is first seen', async ({ page }) => {
+    await expect(row(page, '听书3')).toBeInViewport()
+    await swipe(page, row(page, '听书3'))
+    await expect(tab(page, '视频')).toHaveAttribute('aria-selected', 'true')
+    await expect(row(page, '视频3')).toBeInViewport({ ratio: 0.9 })
+    await tab(page, '课程').click()
+    await expect(row(page, '课程3')).toBeInViewport({ ratio: 0.9 })
+    await expect(tab(page, '课程')).toHaveAttribute('aria-selected', 'true')
+    await tab(page, '听书').click()
+    await expect(row(page, '听书3')).toBeInViewport({ ratio: 0.9 })
+    await expect(tab(page, '听书')).toHaveAttribute('aria-selected', 'true')
+    await expect(row(page, '直播3')).toHaveCount(0)
+  })
+
+  test('a row that scrolls sideways takes the swipe for itself', async ({ page }) => {
+    const chips = page.getByTestId('chips').first()
+    await swipe(page, chips)
+    await expect.poll(() => chips.evaluate((element) => element.scrollLeft)).toBeGreaterThan(100)
+    await expect(tab(page, '听书')).toHaveAttribute('aria-selected', 'true')
+  })
+
+  test('comes back to the page that was open when it was hidden', async ({ page }) => {
+    await press(page, '第2页')
+    const second = page.getByTestId('rights').nth(1)
+    await expect(second).toBeInViewport({ ratio: 0.9 })
+    await page.goto('./#/pages/parts/lists/lists')
+    await expect(page.getByText('第0行')).toBeVisible()
+    await page.goBack()
+    await expect(second).toBeInViewport({ ratio: 0.9 })
+    await expect(page.getByRole('button', { name: '第2页' })).toHaveAttribute('aria-current', 'true')
   })
 })
