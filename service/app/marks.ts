@@ -4,7 +4,7 @@ import { table, type Table } from '../data'
 // What users have liked, collected and followed, and when.
 
 type Marks<Key extends number[]> = Table<{ time: number }, Key>
-/** `type` is 1 for courses and lessons, 2 for community items. */
+/** `type` is 1 for courses and lessons, 2 for community items, 3 for comments on courses. */
 type OfThings = Marks<[uid: number, type: number, id: number]>
 export const likes: OfThings = table('likes')
 export const collections: OfThings = table('collections')

@@ -2,9 +2,9 @@ import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { Api, DataOf, FieldsOf, PageFields, PagedList } from '@/api'
 import { ask } from '@/common/ajax'
 
-/** The paths that answer with a page of a list. */
-export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[] } ? P : never }[keyof Api]
-export type ItemOf<P extends ListPath> = Api[P]['data'] extends { list?: (infer Item)[] } ? Item : never
+/** The paths that answer with a page of a list, or with its items alone. */
+export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[] } | any[] ? P : never }[keyof Api]
+export type ItemOf<P extends ListPath> = Api[P]['data'] extends { list?: (infer Item)[] } | (infer Item)[] ? Item : never
 type OwnFields<P extends ListPath> = Omit<FieldsOf<P>, keyof PageFields>
 
 export interface PagedListState<Item, Reply = unknown> {
@@ -25,6 +25,8 @@ export interface PagedListState<Item, Reply = unknown> {
 }
 export interface PagedListOptions<Item> {
   size?: number
+  /** The service alone knows the size of its pages, ten: it takes no other, so `refresh` starts over. */
+  isFixed?: boolean
   /** Each item as the page shows it. */
   map?: (item: any) => Item
 }
@@ -36,7 +38,7 @@ export interface PagedListOptions<Item> {
 export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   path: MaybeRefOrGetter<P>,
   fields: MaybeRefOrGetter<OwnFields<P>>,
-  { size = 10, map }: PagedListOptions<Item> = {},
+  { size = 10, isFixed, map }: PagedListOptions<Item> = {},
 ) {
   const state = reactive({
     list: [],
@@ -55,9 +57,9 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     state.loading = true
     state.loadkey = state.failed = false
     try {
-      const reply = await ask(toValue(path), { ...toValue(fields), page, page_number } as any)
+      const reply = await ask(toValue(path), { ...toValue(fields), page, ...(!isFixed && { page_number }) } as any)
       if (asked !== question) return
-      const { list: items = [], total } = reply as PagedList<any>
+      const { list: items = [], total }: PagedList<any> = Array.isArray(reply) ? { list: reply } : reply
       state.reply = reply
       state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
@@ -79,7 +81,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     return load(1)
   }
   /** Asks again for all that is shown, so that the user keeps his place. */
-  const refresh = (): Promise<void> => load(1, Math.max(1, state.page))
+  const refresh = (): Promise<void> => load(1, isFixed ? 1 : Math.max(1, state.page))
   /** Asks for the next page, unless a request runs or all is here. */
   async function next(): Promise<void> {
     if (state.loadkey) await load(state.page + 1)

@@ -6,6 +6,7 @@ import { now } from '../../content'
 import { owns } from '../../order/purchases'
 import { withPictures } from '../../pictures/address'
 import { campDays } from '../camps'
+import { countComments } from '../comments'
 import {
   courseOf,
   courseRecord,
@@ -18,14 +19,16 @@ import {
   videoAddress,
 } from '../catalog'
 
-type Counts = Pick<LessonContent, 'comment_num' | 'collection_num' | 'like_num'>
-
 type Item = Omit<LessonContent, 'collection_status' | 'like_status'>
 
 /** The beginning of a text, up to the end of a paragraph. */
 const beginning = (html: string) => html.slice(0, html.indexOf('</p>', html.length / 4) + 4)
 
-const counts = ({ comment_num, collection_num, like_num }: Counts): Counts => ({ comment_num, collection_num, like_num })
+const counts = ({ edu_id, collection_num, like_num }: Record<'edu_id' | 'collection_num' | 'like_num', number>) => ({
+  comment_num: countComments(edu_id),
+  collection_num,
+  like_num,
+})
 
 function findItem(edu_id: number, uid?: number): Item {
   const reading = findReading(edu_id)

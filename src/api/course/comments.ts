@@ -11,6 +11,7 @@ interface Remark {
   like_status: boolean
 }
 
+/** An answer to a comment, or to another answer under it. */
 export interface CommentReply extends Remark {
   parent_nick_name: string
 }
@@ -23,4 +24,10 @@ export interface CourseComment extends Remark {
 
 export interface CourseCommentsApi {
   '/edudata/comment': Call<{ edu_id: number | string } & PageFields, PagedList<CourseComment>>
+  '/edudata/reply': Call<{ comment_id: number } & PageFields, PagedList<CommentReply>>
+  /** Likes a comment or an answer, or takes the like back. */
+  '/edudata/commentlike': Call<{ comment_id: number }>
+  '/edudata/commentdel': Call<{ comment_id: number }>
+  /** An answer (`level` 2) names the comment that it stands under and, as `parent_id`, what it answers; a comment names neither. */
+  '/edudata/commentpublish': Call<{ content: string; level: 1 | 2; edu_id: number | string; comment_id: number; parent_id: number }>
 }

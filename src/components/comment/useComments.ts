@@ -1,0 +1,107 @@
+import { computed, ref, shallowRef } from 'vue'
+import type { CommentReply, CourseComment } from '@/api/course/comments'
+import type { ReportType } from '@/common/codes'
+import type { ShareCont } from '@/common/share'
+import { store } from '@/common/store'
+import { isLogin } from '@/common/user'
+import { useOnce } from '@/composables/useOnce'
+import { copyText } from '@/platform/clipboard'
+import { $showTips, showActionSheet } from '@/platform/toast'
+
+/** A comment, or an answer under one. */
+export type Remark = Omit<CourseComment, 'reply' | 'total'> & Partial<Pick<CommentReply, 'parent_nick_name'>>
+
+/** What differs between the places that people comment on. */
+export interface CommentSource {
+  report: ReportType
+  like: (remark: Remark) => Promise<unknown>
+  remove: (remark: Remark) => Promise<unknown>
+  /** `thread` is the comment that an answer stands under, `target` what it answers; a new comment has neither. */
+  publish: (content: string, thread?: Remark, target?: Remark) => Promise<unknown>
+  /** Brings the list up to date after something was written or deleted. */
+  changed: (deleted?: Remark) => unknown
+  /** What "分享" shares; otherwise the author and the text. */
+  share?: () => ShareCont
+  /** Says that a like was given or taken back. */
+  tellsLikes?: boolean
+}
+
+/** What can be done with comments. `CommentSheets` shows the sheets that it needs. */
+export function useComments(source: CommentSource) {
+  const isWriting = ref(false)
+  const thread = shallowRef<Remark>()
+  const target = shallowRef<Remark>()
+  const shared = shallowRef<ShareCont>()
+  const reported = shallowRef<number>()
+
+  const { start: like } = useOnce(async (remark: Remark) => {
+    if (!isLogin()) return
+    await source.like(remark)
+    remark.like_num += remark.like_status ? -1 : 1
+    remark.like_status = !remark.like_status
+    if (source.tellsLikes) $showTips(remark.like_status ? '点赞成功' : '取消成功')
+  })
+
+  /** Without a remark, a new comment. */
+  function write(under?: Remark, answered = under): void {
+    if (!isLogin()) return
+    thread.value = under
+    target.value = answered
+    isWriting.value = true
+  }
+  /** Tells whether the service has taken it. */
+  async function send(content: string): Promise<boolean> {
+    if (!content.trim()) {
+      $showTips('内容不能为空!', 1000)
+      return false
+    }
+    try {
+      await source.publish(content, thread.value, target.value)
+    } catch {
+      $showTips('评论失败', 1000)
+      return false
+    }
+    $showTips('评论成功', 1000)
+    source.changed()
+    return true
+  }
+
+  const { start: remove } = useOnce(async (remark: Remark) => {
+    try {
+      await source.remove(remark)
+    } catch {
+      return $showTips('删除失败')
+    }
+    $showTips('删除成功')
+    source.changed(remark)
+  })
+  async function copy({ content }: Remark): Promise<void> {
+    try {
+      await copyText(content)
+      $showTips('复制成功')
+    } catch {
+      $showTips('复制失败')
+    }
+  }
+  function share({ nick_name, content, head_img }: Remark): void {
+    shared.value = source.share?.() ?? { title: nick_name, summary: content, imageUrl: head_img }
+  }
+  const report = ({ id }: Remark) => void (isLogin() && (reported.value = id))
+
+  /** Asks what to do with a remark. */
+  async function more(remark: Remark): Promise<void> {
+    const isOwn = remark.uid === store.userinfo.uid
+    const rows: [name: string, act: (remark: Remark) => unknown][] = [
+      ...(isOwn ? [['删除', remove] as [string, typeof remove]] : []),
+      ['分享', share],
+      ...(isOwn ? [] : [['举报', report] as [string, typeof report]]),
+      ['复制', copy],
+    ]
+    const chosen = await showActionSheet(rows.map(([name]) => name))
+    if (chosen !== undefined) rows[chosen]![1](remark)
+  }
+
+  const who = computed(() => target.value?.nick_name)
+  return { source, isWriting, who, shared, reported, like, write, send, share, more }
+}
+export type Comments = ReturnType<typeof useComments>
