@@ -1,7 +1,7 @@
 import type { DataOf, FieldsOf, Path, ServerReply } from '@/api'
-import { openPage, topPage } from '@/platform/page-stack'
+import { bringPage, topPage } from '@/platform/page-stack'
 import { readStorage } from '@/platform/storage'
-import { $showTips, showLoading } from '@/platform/toast'
+import { $showTips, mute, showLoading } from '@/platform/toast'
 import { store } from './store'
 import { getSystem } from './utils'
 
@@ -36,9 +36,14 @@ function defaultHeader(): Record<string, string> {
   }
 }
 
+/** How long a request waits for its answer, in milliseconds. */
+export const patience = 10_000
+let running = 0
+export const isAsking = (): boolean => running > 0
+
 /** Fulfils with the whole response when its code is 0; rejects with the response, or with the transfer's error when none came. */
 export async function $ajax<Data = any>(options: RequestOptions): Promise<Response<Data>> {
-  const { method = 'POST', address = store.interfaceAddress, url = '', data = {}, header = defaultHeader(), timeout = 10000 } = options
+  const { method = 'POST', address = store.interfaceAddress, url = '', data = {}, header = defaultHeader(), timeout = patience } = options
   let endLoading = options.title ? showLoading(options.title) : undefined
   if (store.networkType === 'none') {
     endLoading?.()
@@ -46,6 +51,7 @@ export async function $ajax<Data = any>(options: RequestOptions): Promise<Respon
     $showTips('当前无网络')
   }
   const sign = store.sign || readStorage('sign')
+  running++
   try {
     const response = await send(address + url, {
       method,
@@ -58,6 +64,7 @@ export async function $ajax<Data = any>(options: RequestOptions): Promise<Respon
     if (response.statusCode === 200 && reply?.code === 1 && reply.msg === refusedSign) signOut(sign)
     throw response
   } finally {
+    running--
     endLoading?.()
   }
 }
@@ -91,7 +98,7 @@ function parse(text: string): any {
 function signOut(refused: string): void {
   if (refused !== store.sign || topPage()?.path === login) return
   store.changeUserinfo({})
-  void openPage(`/${login}`)
+  void bringPage(`/${login}`)
 }
 
 /** What `ask` rejects with. `msg` is the service's own text for the user, empty when it gave none. */
@@ -109,6 +116,16 @@ addEventListener('unhandledrejection', (event) => event.reason instanceof AskErr
 /** The text to show for a failure: the service's own, or else the caller's. */
 export const failureText = (error: unknown, otherwise = ''): string => (error instanceof AskError && error.msg) || otherwise
 
+/** Ends an answer that is nobody's any more: it fails, and nothing is told of that. */
+export function drop(reason: string): never {
+  mute()
+  throw new AskError('', new Error(reason))
+}
+/** Drops what comes after the user who asked for it has left. What guests get is for everybody. */
+export function dropIfLeft(uid?: number): void {
+  if (uid && uid !== store.userinfo.uid) drop('The user who asked has left')
+}
+
 type Rest<Fields> = object extends Fields ? [fields?: Fields, options?: AskOptions] : [fields: Fields, options?: AskOptions]
 export type AskOptions = Pick<RequestOptions, 'timeout' | 'title'>
 
@@ -118,12 +135,14 @@ export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): 
   const { uid } = store.userinfo
   try {
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
+    dropIfLeft(uid)
     if (path.startsWith('/?s=') && reply.status !== 1) throw new AskError(reply.errmsg ?? '', reply)
     return reply.data ?? ({} as DataOf<P>)
   } catch (error) {
     if (error instanceof AskError) throw error
     const msg = (error as Response).data?.msg ?? ''
     if (msg === refusedSign && uid && !store.userinfo.uid) return ask(path, ...rest)
+    dropIfLeft(uid)
     throw new AskError(msg, error)
   }
 }

@@ -6,9 +6,10 @@ import { clearNotifications, createNotification, getPushClientId, onPushClick, o
 import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
 import { $showTips } from '@/platform/toast'
+import { isAsking } from './ajax'
 import { store } from './store'
 import { checkForPackage, tellLoadError } from './updates'
-import { getSystem } from './utils'
+import { creatSin, getSystem } from './utils'
 
 const home = '/pages/tabbar/index/index'
 const guide = '/pages/index/guide/guide'
@@ -51,6 +52,20 @@ const mainRoad = [
   'pages/my/orderList/orderList',
 ]
 
+let tellOpened = () => {}
+/**
+ * Fulfils once the first page has its content: no request runs any more, and no picture has come for two seconds.
+ * Code that may be needed later comes after that.
+ */
+export const contentShown = new Promise<void>((done) => (tellOpened = done)).then(async () => {
+  const count = () => performance.getEntriesByType('resource').length
+  let last: number
+  do {
+    last = count()
+    await new Promise((done) => setTimeout(done, 2000))
+  } while (isAsking() || count() > last)
+})
+
 export async function launch(fetchPage: FetchPage): Promise<void> {
   const open = async (first?: string) => {
     await startPages(fetchPage, tellLoadError, first)
@@ -72,9 +87,10 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   openAppLink()
   const fetchAhead = (path: string) => fetchPage(path).catch(() => {})
   void fetchAhead('pages/other/notNetwork/notNetwork') // without a network it is too late to load it
-  setTimeout(async () => {
+  tellOpened()
+  void contentShown.then(async () => {
     for (const path of mainRoad) await fetchAhead(path)
-  }, 2000)
+  })
   document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
   getPushClientId().then(
     (id) => (store.clientId = id),
@@ -94,7 +110,7 @@ async function watchNetwork(): Promise<void> {
 export function restoreUser(): void {
   const user = readRecord<typeof store.userinfo>('userinfo')
   if (user) store.changeUserinfo(user)
-  store.setSign(user?.uid ? readStorage('sign') : '') // a sign that is left without its user would have every request refused
+  store.setSign(user?.uid ? creatSin(user) : '') // the stored one is refused after an update, and without its user
 }
 
 /** The page that a push message leads to; empty when it names none. */

@@ -6,7 +6,9 @@ import { store } from './store'
 // An in-app purchase is paid before the service knows of it, so its receipt is kept until the service has it.
 
 type Receipt = FieldsOf<'/pay/apple'>
-const key = () => `receipts.${store.userinfo.uid}`
+/** What their keys begin with, whosever they are. */
+export const receipts = 'receipts.'
+const key = () => receipts + store.userinfo.uid
 export const keptReceipts = (): Receipt[] => readRecord<Receipt[]>(key()) ?? []
 
 /** Rejects when the service doesn't take the receipt; it stays for the next time. */

@@ -1,6 +1,6 @@
 import { uploadFile } from '@/platform/files'
 import { $showTips, showLoading } from '@/platform/toast'
-import { ask, AskError, failureText } from './ajax'
+import { ask, AskError, dropIfLeft, failureText } from './ajax'
 import { settings } from './settings'
 import { store } from './store'
 
@@ -12,7 +12,8 @@ function fail(error: unknown): never {
 
 /** A picture without a key was not kept, whatever else the answer says. */
 async function send(address: string, file: Blob, fields?: Record<string, string>): Promise<{ path: string; key: string }> {
-  const reply = await uploadFile(address, file, fields)
+  const { uid } = store.userinfo
+  const reply = await uploadFile(address, file, fields).finally(() => dropIfLeft(uid))
   const kept = reply?.data ?? reply
   if (!kept?.key) throw new AskError(reply?.msg ?? '', reply)
   return kept

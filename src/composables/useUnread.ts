@@ -7,11 +7,10 @@ import { onShow } from '@/platform/page-stack'
 export function useUnread(): Ref<boolean> {
   const unread = ref(false)
   onShow(async () => {
-    const { uid } = store.userinfo
     unread.value = false
-    if (!uid) return
+    if (!store.userinfo.uid) return
     const { list } = await ask('/mydata/notify')
-    if (store.userinfo.uid === uid) unread.value = !!list?.some(({ state }) => state === 0)
+    unread.value = !!list?.some(({ state }) => state === 0)
   })
   return unread
 }

@@ -7,13 +7,16 @@ const attempt = <Result>(run: () => Result): Result | undefined => {
 }
 
 /** Other apps that show a shared link can refuse storage altogether. Then the texts last until the app is left. */
-function shortMemory(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'clear'> {
+function shortMemory(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'key' | 'length'> {
   const texts = new Map<string, string>()
   return {
     getItem: (key) => texts.get(key) ?? null,
     setItem: (key, text) => void texts.set(key, text),
     removeItem: (key) => void texts.delete(key),
-    clear: () => texts.clear(),
+    key: (index) => [...texts.keys()][index] ?? null,
+    get length() {
+      return texts.size
+    },
   }
 }
 const storage = attempt(() => localStorage) ?? shortMemory()
@@ -22,7 +25,11 @@ export const readStorage = (key: string): string => storage.getItem(key) ?? ''
 /** Tells whether the text was written. */
 export const writeStorage = (key: string, text: string): boolean => attempt(() => (storage.setItem(key, text), true)) ?? false
 export const removeStorage = (key: string): void => storage.removeItem(key)
-export const clearStorage = (): void => storage.clear()
+/** Leaves what stands under keys that begin with `kept`. */
+export function clearStorage(kept: string): void {
+  const keys = Array.from({ length: storage.length }, (_, i) => storage.key(i)!)
+  keys.filter((key) => !key.startsWith(kept)).forEach(removeStorage)
+}
 /** In bytes, with the files that are kept. */
 export async function storageSize(): Promise<number> {
   const texts = attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0

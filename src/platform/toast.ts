@@ -9,10 +9,18 @@ export interface Toast {
 export const toast = shallowRef<Toast>()
 let timer: ReturnType<typeof setTimeout> | undefined
 
+let isMuted = false
+/** What is told before the next task is told to nobody. So a failure can end everywhere without a word, whatever its callers say to failures. */
+export function mute(): void {
+  isMuted = true
+  setTimeout(() => (isMuted = false))
+}
+
 const end = (ended: Toast): void => {
   if (toast.value === ended) toast.value = undefined
 }
 function put(next: Toast): Toast {
+  if (isMuted) return next
   clearTimeout(timer)
   return (toast.value = next)
 }
@@ -33,13 +41,14 @@ export function showLoading(text = '加载中...', delay = 0): () => void {
   }
 }
 export const hideToast = (): void => {
-  toast.value = undefined
+  if (!isMuted) toast.value = undefined
 }
 
 type Question<Options, Answer> = Options & { answer: (answer: Answer) => void }
 /** Asks in the given place. A question that still waits there ends with `none`. */
 const pose = <Options, Answer>(place: ShallowRef<Question<Options, Answer> | undefined>, options: Options, none: Answer): Promise<Answer> =>
   new Promise((done) => {
+    if (isMuted) return done(none)
     place.value?.answer(none)
     place.value = {
       ...options,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { countRequests, expect, heading, openAt, signIn, test, top, touchScreen } from './app'
+import { countRequests, expect, heading, hold, openAt, signIn, test, top, touchScreen } from './app'
 
 const recommended = (page: Page) => top(page).locator('section', { hasText: '为您推荐' })
 const tabs = ['精选好课', '精选听书', '精选视频', '免费专区']
@@ -50,6 +50,14 @@ test('pulling down loads the page anew; without a network it leads to the no-net
   await expect.poll(asked).toBe(3)
 })
 
+test('on a weak network, pulling down says so instead of turning for good', async ({ page }) => {
+  await page.goto('./')
+  await expect(top(page).getByText('热销课程')).toBeVisible()
+  await page.route('**/edudata/hot', () => {})
+  await pullDown(page)
+  await expect(top(page).getByText('当前网络质量不佳')).toBeVisible()
+})
+
 test('a block that fails stays empty, and a failed list is asked for again only by a tap', async ({ page }) => {
   const asked = countRequests(page, '/edudata/sort')
   await page.route(/system\/|edudata\//, (route) => route.fulfill({ status: 500, body: '' }))
@@ -84,6 +92,24 @@ test('a broadcast that never answers holds nothing up, and a newer version shows
   await top(page).getByRole('button', { name: '关闭' }).click()
   await expect(top(page).getByText('热销课程')).toBeVisible()
 })
+
+for (const [what, path, json, chunk, title] of [
+  ['the page of a newer version', 'system/Version', { code: 0, data: { info: { version: '1.0.10' } } }, 'update', '发现新版本'],
+  ['the sign-in page after a refused sign', 'mydata/notify', { code: 1, msg: '认证签名失败' }, 'login', '登录'],
+] as const) {
+  test(`${what} comes also when a tap was faster`, async ({ page }) => {
+    await signIn(page, '13000000022')
+    await page.route(`**/${path}`, (route) => route.fulfill({ json }), { times: 1 })
+    const answer = await hold(page, new RegExp(`assets/${chunk}-.*js`))
+    const asked = page.waitForRequest(new RegExp(`assets/${chunk}-.*js`))
+    await page.goto('./')
+    await asked
+    await top(page).getByRole('button', { name: '搜索' }).click()
+    await expect(page).toHaveURL(/search$/)
+    answer()
+    await expect(heading(page)).toHaveText(title)
+  })
+}
 
 test('a guest who taps the messages is asked to sign in first', async ({ page }) => {
   await page.goto('./')

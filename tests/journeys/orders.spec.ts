@@ -241,7 +241,7 @@ test('who has no pay password sets one, comes back and pays with it', async ({ p
   expect(await coins(user)).toBe(20000 - 990)
 })
 
-test('a membership that the App Store has sold is there at the next opening, although the service first heard nothing', async ({
+test('a membership that the App Store has sold is there at the next opening, also when the cache was cleared before the service heard of it', async ({
   page,
 }) => {
   const user = await signIn(page, '13000000055')
@@ -253,7 +253,11 @@ test('a membership that the App Store has sold is there at the next opening, alt
   await answer(page, '成功')
   await expect(toast(page)).toHaveText('重新进入此页面获取开通结果')
   expect((await user.ask('/usersdata/ismember')).ismember).toBe(0)
-  await page.reload()
+  await openAt(page, '/pages/my/establish/establish', '设置')
+  await top(page).getByRole('button', { name: '清除缓存' }).click()
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(toast(page)).toHaveText('清除成功')
+  await openAt(page, orderPage('goods_type=2&id=1'))
   await expect(heading(page)).toHaveText('会员购买成功')
   expect((await user.ask('/usersdata/ismember')).ismember).toBe(1)
 })

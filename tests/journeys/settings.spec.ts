@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, hold, openAt, press, readPicture, signIn, smsCode, test, toast, top } from './app'
+import { expect, field, heading, hold, openAt, press, readPicture, register, signIn, signInHere, smsCode, test, toast, top } from './app'
 
 const my = '/pages/tabbar/my/my'
 /** The next request to this path finds no service. */
@@ -115,6 +115,30 @@ test('signing out leaves nothing of the user, and any tap leads to the sign-in p
 
   await top(page).getByText('我的收藏').click({ force: true })
   await expect(page).toHaveURL(/pages\/other\/login\/login$/)
+})
+
+test('a name that is taken late, after its user has gone, is not for the next one', async ({ page }) => {
+  await register(page)
+  await openAt(page, my)
+  await press(page, '设置')
+  await press(page, '昵称 新来的小麦')
+  await field(page, '输入新昵称').fill('小麦的新名')
+  const answer = await hold(page, '**/Users/updatenickname')
+  await press(page, '保存')
+  await page.goBack()
+  await press(page, '退出登录')
+  await page.getByRole('button', { name: '确认' }).click()
+  await top(page).getByRole('button', { name: '我的', exact: true }).click()
+  await top(page).getByText('我的收藏').click({ force: true })
+  await signInHere(page, '13000000014')
+  await expect(top(page).getByRole('button', { name: '我的', exact: true })).toBeVisible()
+  const name = await heading(page).textContent()
+  const late = page.waitForResponse('**/Users/updatenickname')
+  answer()
+  await (await late).finished()
+  await page.waitForTimeout(300)
+  await expect(heading(page)).toHaveText(name!)
+  await expect(page.getByText(/修改成功|操作失败/)).toHaveCount(0)
 })
 
 test('a cancelled WeChat sign-in binds nothing, a bound account can be released', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { expect, heading, openAt, test, toast, top } from './app'
+import { expect, heading, hold, openAt, test, toast, top } from './app'
 import type { Page } from '@playwright/test'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -78,6 +78,17 @@ test('a reload comes back to where the user was, though the content comes later'
   await expect.poll(place).toBe(500)
   await page.reload()
   await expect.poll(place).toBe(500)
+})
+
+test('code that may be needed later does not hold up the content', async ({ page }) => {
+  const ahead: string[] = []
+  page.on('request', (request) => ahead.push(...(/courseDetail-|StandInSheet-/.exec(request.url()) ?? [])))
+  const answer = await hold(page, '**/edudata/hot')
+  await page.goto('./')
+  await page.waitForTimeout(4000)
+  expect(ahead).toEqual([])
+  answer()
+  await expect.poll(() => [...new Set(ahead)].sort()).toEqual(['StandInSheet-', 'courseDetail-'])
 })
 
 test('only the package that the service announced is offered', async ({ page }) => {

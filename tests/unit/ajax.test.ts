@@ -1,16 +1,16 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { $ajax, ask } from '@/common/ajax'
 import { store } from '@/common/store'
-import { openPage, topPage } from '@/platform/page-stack'
+import { bringPage, topPage } from '@/platform/page-stack'
 import { $showTips, toast } from '@/platform/toast'
 
-vi.mock('@/platform/page-stack', () => ({ openPage: vi.fn(), topPage: vi.fn() }))
+vi.mock('@/platform/page-stack', () => ({ bringPage: vi.fn(), topPage: vi.fn() }))
 
 const answer = (body: unknown, status = 200) => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status })
 const request = vi.fn<typeof fetch>()
 vi.stubGlobal('fetch', request)
 beforeEach(() => {
-  vi.mocked(openPage).mockReset()
+  vi.mocked(bringPage).mockReset()
   vi.mocked(topPage).mockReset()
   request.mockReset().mockImplementation(async () => answer({ code: 0, data: {} }))
   store.changeUserinfo({ uid: 7, last_time: 1 })
@@ -59,7 +59,7 @@ test('a refused sign signs out and leaves what guests may see, unless the user h
   request.mockImplementationOnce(refusal).mockImplementation(async () => answer({ code: 0, data: { navs: [] } }))
   expect(await ask('/system/setting')).toEqual({ navs: [] })
   expect([store.userinfo.uid, store.sign]).toEqual([undefined, ''])
-  expect(openPage).toHaveBeenCalledOnce()
+  expect(bringPage).toHaveBeenCalledOnce()
 })
 
 test('the loading text goes with its request, and leaves a later toast alone', async () => {
@@ -85,4 +85,33 @@ test('a lost connection is told once, and the request is sent even without netwo
   })
   await expect($ajax({ title: '加载中...' })).rejects.toBeInstanceOf(TypeError)
   expect(toast.value).toEqual({ text: '网络不通畅，请检查网络' })
+})
+
+test.each([
+  ['a success', { code: 0, data: { navs: [] } }],
+  ['a refusal', { code: 1, msg: '昵称已被使用' }],
+])('%s that comes after the user has left is neither taken nor told, but ends', async (_, body) => {
+  request.mockImplementation(async () => {
+    store.changeUserinfo({ uid: 8 })
+    $showTips('登陆成功')
+    return answer(body)
+  })
+  const taken = vi.fn()
+  await ask('/system/setting')
+    .then(taken)
+    .catch(() => $showTips('操作失败'))
+  expect(taken).not.toHaveBeenCalled()
+  expect(toast.value?.text).toBe('登陆成功')
+  await new Promise((done) => setTimeout(done))
+  $showTips('已复制')
+  expect(toast.value?.text).toBe('已复制')
+})
+
+test('what a guest has asked for is still there once he has signed in', async () => {
+  store.changeUserinfo({})
+  request.mockImplementation(async () => {
+    store.changeUserinfo({ uid: 8 })
+    return answer({ code: 0, data: { navs: [] } })
+  })
+  expect(await ask('/system/setting')).toEqual({ navs: [] })
 })

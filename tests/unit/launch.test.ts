@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
-import { appLinkTarget, pushTarget } from '@/common/launch'
+import { appLinkTarget, pushTarget, restoreUser } from '@/common/launch'
+import { store } from '@/common/store'
+import { creatSin } from '@/common/utils'
 
 test.each([
   ['android', { payload: '/pages/index/order/order?id=1' }, '/pages/index/order/order?id=1'],
@@ -16,3 +18,11 @@ test.each([
   ['korvani://%E0%A4%A', ''],
   ['https://example.com/pages/a', ''],
 ])('the link %s leads to "%s"', (link, target) => expect(appLinkTarget(link)).toBe(target))
+
+test('who was signed in before an update stays so: the sign is that of the running version', () => {
+  const user = { uid: 7, last_time: 1 }
+  localStorage.setItem('userinfo', JSON.stringify(user))
+  localStorage.setItem('sign', 'made by an older version')
+  restoreUser()
+  expect([store.userinfo, store.sign]).toEqual([user, creatSin(user)])
+})

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { finishSignIn } from '@/components/account/signIn'
+import { finishSignIn, inOrder } from '@/components/account/signIn'
 import { store } from '@/common/store'
 
 const user = { uid: 7, last_time: 1, nick_name: '小麦' }
@@ -14,4 +14,22 @@ test('an invitation code that a cleared cache left behind is not for the next us
   finishSignIn(user)
   expect(localStorage.getItem('invite_code')).toBeNull()
   expect([store.userinfo, store.sign]).toEqual([user, expect.stringMatching(/^\w{32}$/)])
+})
+
+test('a slow sign-in does not replace a later one, whichever was faster', async () => {
+  const answers: ((name: string) => void)[] = []
+  const taken: string[] = []
+  const signIn = () =>
+    inOrder(new Promise<string>((done) => answers.push(done))).then(
+      (name) => taken.push(name),
+      () => {},
+    )
+  const [first, second, third] = [signIn(), signIn(), signIn()]
+  answers[1]!('second')
+  await second
+  answers[0]!('first')
+  await first
+  answers[2]!('third')
+  await third
+  expect(taken).toEqual(['second', 'third'])
 })

@@ -2,11 +2,11 @@ import type { UserInfo } from '@/api/account'
 import { ask } from '@/common/ajax'
 import { privatePhone } from '@/common/filters'
 import { isNickName, nickNameRule } from '@/common/nickname'
-import { askForInviter, finishSignIn, leaveSignIn } from './signIn'
+import { askForInviter, finishSignIn, inOrder, leaveSignIn } from './signIn'
 import { store } from '@/common/store'
 import { $modifyUserInfo } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
-import { closePage, replacePage, switchTab } from '@/platform/page-stack'
+import { closePage, relaunch, replacePage, switchTab } from '@/platform/page-stack'
 import { showModal } from '@/platform/toast'
 import { boundPhone, check, codeLines, fromFourSigns, hasFourSigns, hasPhone, line, type FormRow } from './formRow'
 
@@ -28,7 +28,8 @@ export const accountForms = {
     checks: [check.phone, check.password, check.terms('请阅读并勾选下方协议')],
     async send({ tel, pass }, moveOn) {
       const fields = { mobile: tel, passwd: $md5(pass), client_id: store.clientId }
-      finishSignIn((await ask('/Users/loginMobilePasswd', fields, soon('登录中...'))).user_info)
+      const { user_info } = await inOrder(ask('/Users/loginMobilePasswd', fields, soon('登录中...')))
+      finishSignIn(user_info)
       await moveOn('登陆成功', leaveSignIn, 0)
     },
   },
@@ -40,7 +41,8 @@ export const accountForms = {
     sendCode: ({ tel }, drawn) => ask('/System/sendCodeLogin', { mobile: tel, ...drawn }, soon('发送中...')),
     async send({ tel, dcode }, moveOn) {
       const fields = { mobile: tel, code: dcode, client_id: store.clientId }
-      finishSignIn((await ask('/Users/loginMobileCode', fields, soon('登录中...'))).user_info)
+      const { user_info } = await inOrder(ask('/Users/loginMobileCode', fields, soon('登录中...')))
+      finishSignIn(user_info)
       await moveOn('登陆成功', leaveSignIn, 0)
     },
   },
@@ -63,7 +65,8 @@ export const accountForms = {
     async send({ tel, dcode, pass, name }, moveOn) {
       const user = { mobile: tel, code: dcode, passwd: $md5(pass), nick_name: name }
       const device = { client_id: store.clientId, system_os: getSystem().platform, platform: 'app' } as const
-      finishSignIn((await ask('/Users/registerMobile', { ...user, ...device }, soon('登录中...'))).user_info)
+      const { user_info } = await inOrder(ask('/Users/registerMobile', { ...user, ...device }, soon('登录中...')))
+      finishSignIn(user_info)
       await moveOn('注册成功', askForInviter)
     },
   },
@@ -74,7 +77,7 @@ export const accountForms = {
     checks: [check.picture(), check.code, check.password, check.phone],
     sendCode: ({ tel }, drawn) => ask('/System/sendCodeForgetPasswd', { mobile: tel, ...drawn }, soon('发送中...')),
     async send({ tel, dcode, pass }, moveOn) {
-      keepUser(await ask('/Users/forgetPasswd', { mobile: tel, code: dcode, passwd: $md5(pass) }, soon('修改中...')))
+      keepUser(await inOrder(ask('/Users/forgetPasswd', { mobile: tel, code: dcode, passwd: $md5(pass) }, soon('修改中...'))))
       await moveOn('修改成功', toMy)
     },
   },
@@ -86,7 +89,7 @@ export const accountForms = {
     dcodeAct: hasFourSigns,
     sendCode: (_, drawn) => ask('/system/sendcodeupdatepassword', drawn, soon('发送中...')),
     async send({ dcode, pass }, moveOn) {
-      keepUser(await ask('/mydata/updatepassword', { passwd: $md5(pass), code: dcode }, soon('设置中...')))
+      keepUser(await inOrder(ask('/mydata/updatepassword', { passwd: $md5(pass), code: dcode }, soon('设置中...'))))
       await moveOn('修改成功', toMy)
     },
   },
@@ -146,7 +149,7 @@ export const accountForms = {
       if (!(await showModal({ title, confirmText: '仍要注销', cancelMask: true }))) return
       await ask('/users/zhuxiao', { code: dcode, codetype: 'zhuxiao' })
       store.changeUserinfo({})
-      await moveOn('注销成功', toMy)
+      await moveOn('注销成功', () => relaunch('/pages/tabbar/my/my'))
     },
   },
 } satisfies Record<string, FormRow>

@@ -1,7 +1,19 @@
 import type { UserInfo } from '@/api/account'
 import { closePages, pageStack, replacePage, switchTab } from '@/platform/page-stack'
+import { drop } from '@/common/ajax'
 import { store } from '@/common/store'
 import { creatSin } from '@/common/utils'
+
+let asked = 0
+let answered = 0
+/** Waits for an answer that says who is signed in. A slow one doesn't undo what a later one has brought. */
+export async function inOrder<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const turn = ++asked
+  const reply = await answer
+  if (turn < answered) drop('A later sign-in was faster')
+  answered = turn
+  return reply
+}
 
 /** Keeps the user that a sign-in gives, and signs his requests from now on. A reply without one is a failure. */
 export function finishSignIn(user: UserInfo): void {

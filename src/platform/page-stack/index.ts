@@ -3,6 +3,7 @@ export * from './hooks'
 export type { Query, QueryValues } from './page'
 export {
   amendAddress,
+  bringPage,
   closePage,
   closePages,
   livePages,

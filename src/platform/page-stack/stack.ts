@@ -99,9 +99,13 @@ async function guardPopup(): Promise<void> {
 
 let latest = 0
 const refused = new Set<string>()
-/** Loads the page's code before anything changes, so that a failure leaves the user where he is. What he does meanwhile cancels it. */
-async function prepare(path: string, query?: QueryValues, tab?: boolean): Promise<Spot | undefined> {
-  const turn = ++latest
+/**
+ * Loads the page's code before anything changes, so that a failure leaves the user where he is.
+ * What he does meanwhile cancels it, unless it comes `byItself`.
+ */
+async function prepare(path: string, query?: QueryValues, tab?: boolean, byItself = false): Promise<Spot | undefined> {
+  const turn = byItself ? 0 : ++latest
+  const isCancelled = () => !!turn && turn !== latest
   const address = toAddress(path, query, topPage()?.path)
   const target = findEntry(address)
   if (!target || (tab !== undefined && tab !== !!target.tab)) {
@@ -111,17 +115,18 @@ async function prepare(path: string, query?: QueryValues, tab?: boolean): Promis
   }
   try {
     await Promise.all([load(target.path), moves])
-    if (turn !== latest) return
+    if (isCancelled()) return
     const spot = toSpot(address)
     if (query) handedRecords.set(spot.id, query)
     return spot
   } catch (error) {
-    if (turn === latest) reportLoadError(error)
+    if (!isCancelled()) reportLoadError(error)
   }
 }
+let opened = 0
 function toSpot(address: string): Spot {
   const { path, tab } = findEntry(address)!
-  return { id: tab ? path : `${Date.now()}.${latest}`, address }
+  return { id: tab ? path : `${Date.now()}.${++opened}`, address }
 }
 
 /** Puts a page on those pages of the stack that `slice(0, kept)` gives. */
@@ -144,6 +149,15 @@ export async function openPage<Result>(path: string, query?: QueryValues): Promi
   if (!spot) return
   void put(spot)
   return new Promise((done) => openers.set(spot.id, done))
+}
+
+/** Opens a page that the app itself needs, unless it is on top already. No tap keeps it away; it cancels what a tap is still loading. */
+export async function bringPage(path: string, query?: QueryValues): Promise<void> {
+  const spot = await prepare(path, query, false, true)
+  await moves // a tap may just have opened the same page
+  if (!spot || findEntry(spot.address)!.path === topPage()?.path) return
+  latest++
+  await put(spot)
 }
 
 /** Opens a page in place of the top ones. */
