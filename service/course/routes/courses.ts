@@ -7,6 +7,7 @@ import { isMember, owns, purchases } from '../../order/purchases'
 import { pictureAddress, withPictures } from '../../pictures/address'
 import { campClass, campDays } from '../camps'
 import { type Course, courseOf, courseRecord, findCourse, findTeacher, type Lesson, soundAddress, videoAddress } from '../catalog'
+import '../sampleMembers'
 
 const { coursehelp } = content<{ coursehelp: { describe: string }[] }>('questions')
 
