@@ -1,3 +1,4 @@
+import AxeBuilder from '@axe-core/playwright'
 import { pages } from '../../src/pages'
 import { expect, signIn, test, top } from './app'
 
@@ -20,19 +21,27 @@ const queries: Record<string, string> = {
 
 test.use({ viewport: { width: 320, height: 640 } })
 
-const areas = new Set(pages.map(({ path }) => path.split('/').slice(0, 2).join('/')))
-for (const area of areas) {
-  test(`every page under ${area} opens without an error, not blank and not wider than a small phone`, async ({ page }) => {
-    test.setTimeout(120_000)
+const count = 20
+for (let first = 0; first < pages.length; first += count) {
+  const slice = pages.slice(first, first + count)
+  test(`pages ${first + 1} to ${first + slice.length} open without an error, not blank, fit a small phone and can be listened to`, async ({
+    page,
+  }) => {
+    test.setTimeout(180_000)
     await signIn(page)
-    for (const { path } of pages.filter((entry) => entry.path.startsWith(`${area}/`))) {
-      await page.goto(`./?${path}#/${path}?${queries[path] ?? ''}`) // the first query makes it a new start, not a move
+    for (const { path } of slice) {
+      // The first query makes it a new start, not a move.
+      await page.goto(`./?${path}#/${path}?${queries[path] ?? ''}`, { waitUntil: 'networkidle' })
       const main = top(page).locator('main')
       await expect(main, path).toBeVisible()
       await expect
         .poll(() => top(page).evaluate((frame) => frame.textContent!.trim().length + frame.querySelectorAll('img, svg').length), path)
         .toBeGreaterThan(0)
       expect(await main.evaluate((element) => element.scrollWidth - element.clientWidth), path).toBeLessThanOrEqual(0)
+      // White on orange is faint, but given. The legacy mode does without a second window for each page.
+      const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').setLegacyMode().analyze()
+      const faults = violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`))
+      expect.soft(faults, path).toEqual([])
     }
   })
 }
