@@ -1,8 +1,8 @@
-import type { FindItem } from '@/api/find'
+import type { CampItem, FindItem } from '@/api/find'
 import { FindState, FindType } from '@/common/codes'
 import { content, when, type Moment } from '../content'
 import { table } from '../data'
-import { likes } from '../app/marks'
+import { collections, likes } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
 import { users } from '../account/users'
 
@@ -79,9 +79,8 @@ type SeedItem = Omit<StoredItem, 'publish_time' | 'content_imgs'> & Moment & { c
 export const profiles = table<Profile>('profiles', () => content<Profile[]>('users').map((profile) => [profile.uid, profile]))
 
 export const items = table<StoredItem>('items', () => {
-  const asks = content<SeedItem[]>('asks')
-  const question = new Map(asks.map((ask) => [ask.fid, ask]))
-  const seeds = [...content<SeedItem[]>('articles'), ...content<SeedItem[]>('posts'), ...asks, ...content<SeedItem[]>('answers')]
+  const seeds = ['articles', 'posts', 'asks', 'answers', 'camps'].flatMap((name) => content<SeedItem[]>(name))
+  const question = new Map(seeds.map((seed) => [seed.fid, seed]))
   return seeds.map(({ ago, content, content_imgs, ...seed }) => [
     seed.fid,
     {
@@ -111,3 +110,19 @@ export function findItem(item: StoredItem, viewer = 0): FindItem {
     content: type !== FindType.post ? '' : item.is_hide_content ? content_words : content,
   }
 }
+
+const ofCourse = items.by('edu_id')
+/** What belongs to a course, as its own community shows it; the newest first. */
+export const campItems = (edu_id: number, viewer?: number): CampItem[] =>
+  ofCourse(edu_id)
+    .filter(isPublic)
+    .sort((a, b) => b.publish_time - a.publish_time)
+    .map((item) => ({
+      ...findItem(item, viewer),
+      slogan: profiles.get(item.uid)?.slogan ?? '',
+      introduce: item.content_words,
+      img_list: item.content_imgs[0] ?? '',
+      channel_id: item.channel_id ?? 0,
+      is_good: item.is_good ?? 0,
+      collection: !!collections.get([viewer ?? 0, 2, item.fid]),
+    }))

@@ -1,10 +1,10 @@
-import type { FindApi } from '@/api/find'
+import type { CampItem, FindApi } from '@/api/find'
 import { FindState } from '@/common/codes'
 import { dismissals, likes, toggle } from '../app/marks'
-import { Refusal, type Routes } from '../call'
+import { paged, Refusal, type Routes } from '../call'
 import { now } from '../content'
 import { findCourse } from '../course/catalog'
-import { items, type StoredItem } from './community'
+import { campItems, items, type StoredItem } from './community'
 
 function itemOf(fid: string) {
   const item = items.get(Number(fid))
@@ -14,7 +14,24 @@ function itemOf(fid: string) {
 
 const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number) => findCourse(edu_id)?.teacher_id === uid
 
+/** The filters of a camp's own community, by their number. */
+const filters: ((item: CampItem, teacher: number) => boolean)[] = [
+  () => true,
+  ({ is_good }) => !!is_good,
+  ({ uid }, teacher) => uid === teacher,
+  ({ content_imgs }) => !!content_imgs?.length,
+  ({ answer_num }) => !answer_num,
+]
+
 export const findRoutes: Routes<FindApi> = {
+  '/Faxiandata/projectFaxian': ({ edu_id, type, course_detail_type, ...page }, { user }) => {
+    const { teacher_id = 0 } = findCourse(Number(edu_id)) ?? {}
+    const filter = filters[Number(course_detail_type)] ?? filters[0]!
+    return paged(
+      campItems(Number(edu_id), user?.uid).filter((item) => item.type === Number(type) && filter(item, teacher_id)),
+      page,
+    )
+  },
   '/faxian/like': ({ fid }, { me }) => {
     const item = itemOf(fid)
     const isLiked = toggle(likes, me().uid, 2, item.fid)

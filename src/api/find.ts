@@ -1,5 +1,5 @@
 import type { FindState, FindType } from '@/common/codes'
-import type { Call } from './types'
+import type { Call, PagedList, PageFields } from './types'
 
 type OfItem = Call<{ fid: number }>
 
@@ -30,7 +30,23 @@ export interface FindItem {
   state: FindState
 }
 
+/** An item of a camp's own community. */
+export interface CampItem extends FindItem {
+  slogan: string
+  introduce: string
+  img_list: string
+  channel_id: number
+  is_good: 0 | 1
+  /** The user has collected it. */
+  collection: boolean
+}
+
 export interface FindApi {
+  /** `course_detail_type`: 0 all, 1 good ones, 2 the teacher's, 3 those with pictures, 4 unanswered questions. */
+  '/Faxiandata/projectFaxian': Call<
+    PageFields & { edu_id: number | string; sort: 1; type: 2 | 3; course_detail_type: 0 | 1 | 2 | 3 | 4 },
+    PagedList<CampItem>
+  >
   /** Likes the item, or takes the like back. */
   '/faxian/like': OfItem
   /** Not interested: less of this is recommended. */

@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest'
 import type { CourseDetailReply } from '@/api/course/courses'
+import { OrderType } from '@/common/codes'
 import { courseFacts, coursePrice } from '@/components/course/facts'
-import { courseFooter } from '@/components/course/footer'
+import { bestPrice, courseFooter } from '@/components/course/footer'
 import { bookVariant, courseVariant } from '@/components/course/variant'
 
 type Detail = Partial<Omit<CourseDetailReply, 'details' | 'activity'>> & {
@@ -58,6 +59,17 @@ describe('the foot of a course page', () => {
     const action = (variant: typeof courseVariant) => courseFooter(reply(free), true, variant).at(-1)?.action
     expect([action(courseVariant), action(bookVariant)]).toEqual(['memberClaim', 'member'])
   })
+})
+
+describe('one button sells a course at the best price', () => {
+  const sale = { type: 1, price: 990, time_end: 2000 } as const
+  test.each<[string, Detail, ismember: boolean, OrderType]>([
+    ['while a flash sale runs', { activity: sale }, false, OrderType.limited],
+    ['to members too', { activity: sale }, true, OrderType.limited],
+    ['after the sale', { activity: { ...sale, time_end: 1000 } }, false, OrderType.normal],
+    ['when members pay less', { activity: sale, details: { price_vip: 900 } }, true, OrderType.member],
+    ['when the offer is for groups', { activity: { ...sale, type: 2 } }, false, OrderType.normal],
+  ])('%s', (_, detail, ismember, type) => expect(bestPrice(reply(detail), ismember, 1500)).toBe(type))
 })
 
 describe('the top of a course page', () => {

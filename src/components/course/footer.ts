@@ -1,4 +1,5 @@
 import type { CourseDetailReply } from '@/api/course/courses'
+import { OrderType } from '@/common/codes'
 import { memberDiscount, regFenToYuan } from '@/common/filters'
 import type { CourseVariant } from './variant'
 
@@ -73,4 +74,11 @@ export function courseFooter(
     variant,
   }
   return rows.find(([fits]) => fits(sale))?.[1](sale) ?? []
+}
+
+/** The price that costs this user least, for where a course is sold with one button. */
+export function bestPrice({ details, activity }: CourseDetailReply, ismember: boolean, now = Date.now() / 1000): OrderType {
+  const own = ismember ? details.price_vip : details.price
+  const isOnSale = activity.type === 1 && activity.time_end > now && activity.price < own
+  return isOnSale ? OrderType.limited : ismember ? OrderType.member : OrderType.normal
 }

@@ -2,7 +2,7 @@ import { reactive, ref } from 'vue'
 import { ask, failureText } from '@/common/ajax'
 import { dropTrials } from '@/common/audio/player'
 import { CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
-import type { CourseAction } from './footer'
+import { bestPrice, type CourseAction } from './footer'
 import type { CourseVariant } from './variant'
 import { openOrder } from '@/common/order'
 import { earn } from '@/common/points'
@@ -82,6 +82,12 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
     invite: () => void openPage('/pages/index/groupDetails/groupDetails', { tuan_id: detail.value!.tuan_id, edu_id: id }),
   }
 
+  /** Into a camp by the way that costs this user least. */
+  function joinCamp(): void {
+    if (ismember.value && detail.value!.details.price_vip === 0) void claim()
+    else void order(bestPrice(detail.value!, !!ismember.value))
+  }
+
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return
     const is_collection = !detail.value!.is_collection // what comes from a load meanwhile doesn't turn the tap round
@@ -95,6 +101,7 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
     act: (action: CourseAction) => actions[action](),
     order,
     join,
+    joinCamp,
     collect,
     hasJoined,
     teacher,

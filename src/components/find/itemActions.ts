@@ -1,0 +1,37 @@
+import { ask } from '@/common/ajax'
+import { FindType } from '@/common/codes'
+import { openPage, type QueryValues } from '@/platform/page-stack'
+import { $showTips } from '@/platform/toast'
+
+/** What the sheets behind "more" need to know of an item. */
+export interface ItemInfo {
+  fid: number
+  uid: number
+  type: FindType
+  is_good?: number
+}
+
+const editors: Record<FindType, [path: string, query?: QueryValues]> = {
+  [FindType.article]: ['/pages/find/writeArticle/writeArticle', { modify: 'article' }],
+  [FindType.post]: ['/pages/find/post/post'],
+  [FindType.question]: ['/pages/find/ask/ask'],
+  [FindType.answer]: ['/pages/find/addAnswer/addAnswer'],
+}
+export function editItem({ type, fid }: ItemInfo): Promise<unknown> {
+  const [path, query] = editors[type]
+  return openPage(path, { fid, ...query })
+}
+
+/** Tells whether the item is gone. */
+export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
+  try {
+    await ask('/faxian/faxiandel', { fid })
+    return true
+  } catch {
+    $showTips('删除失败')
+    return false
+  }
+}
+
+/** Marks the item as good, or takes that back. */
+export const featureItem = ({ fid }: ItemInfo): Promise<object> => ask('/faxian/setGood', { fid })

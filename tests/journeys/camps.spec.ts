@@ -1,0 +1,46 @@
+import type { Page } from '@playwright/test'
+import { expect, openAt, press, signIn, test, toast, top } from './app'
+
+const camp = '/pages/index/courseDetail/courseDetail?id=101&type=5'
+const items = 'article'
+const tab = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true }).click()
+
+test('a visitor reads the first five posts of a camp, and is invited to join before he opens or writes one', async ({ page }) => {
+  await openAt(page, camp)
+  await tab(page, '帖子')
+  await expect(top(page).getByRole(items)).toHaveCount(5)
+  await top(page).getByText('没有更多了...').scrollIntoViewIfNeeded()
+  await top(page).getByRole(items).last().click()
+  await expect(page.getByText('加入该Quorrel俱乐部后可查看全部内容和参与互动')).toBeVisible()
+  await page.getByRole('button', { name: '取消' }).click()
+  await press(page, '发帖子')
+  await page.getByRole('button', { name: '加入', exact: true }).click()
+  await expect(toast(page)).toHaveText('请先登录')
+})
+
+test("a camp's teacher finds the unanswered questions, marks good ones and deletes posts", async ({ page }) => {
+  await signIn(page, '13000000061')
+  await openAt(page, camp)
+  await tab(page, '问答')
+  await tab(page, '等你回答')
+  await expect(top(page).getByRole(items)).toHaveCount(3)
+  const question = top(page).getByRole(items).first()
+  await expect(question).not.toContainText('精华')
+  await question.getByRole('button', { name: '更多' }).click()
+  await expect(page.getByRole('button', { name: '删除问答' })).toHaveCount(0)
+  await page.getByRole('button', { name: '设为精华' }).click()
+  await expect(question).toContainText('精华')
+
+  await tab(page, '帖子')
+  await tab(page, '只看导师')
+  await expect(top(page).getByRole(items)).toHaveCount(2)
+  await tab(page, '全部')
+  const post = top(page).getByRole(items).filter({ hasText: '今天没有花钱' })
+  await post.getByRole('button', { name: '更多' }).click()
+  await page.getByRole('button', { name: '删除帖子' }).click()
+  await expect(post).toHaveCount(0)
+  await tab(page, '图片')
+  await tab(page, '全部')
+  await expect(top(page).getByRole(items).first()).toBeVisible()
+  await expect(post).toHaveCount(0)
+})
