@@ -76,11 +76,13 @@ function toForm(fields: object): URLSearchParams {
 }
 
 async function send(address: string, init: RequestInit): Promise<Response> {
+  const { uid } = store.userinfo
   try {
     const response = await fetch(address, init)
     const text = await response.text()
     return { statusCode: response.status, data: parse(text) }
   } catch (error) {
+    dropIfLeft(uid)
     $showTips('网络不通畅，请检查网络')
     throw error
   }

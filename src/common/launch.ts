@@ -54,7 +54,7 @@ const mainRoad = [
 
 let tellOpened = () => {}
 /**
- * Fulfils once the first page has its content: no request runs any more, and no picture has come for two seconds.
+ * Fulfils once the first page has its content: no request runs any more, and no picture has come for a second.
  * Code that may be needed later comes after that.
  */
 export const contentShown = new Promise<void>((done) => (tellOpened = done)).then(async () => {
@@ -62,7 +62,7 @@ export const contentShown = new Promise<void>((done) => (tellOpened = done)).the
   let last: number
   do {
     last = count()
-    await new Promise((done) => setTimeout(done, 2000))
+    await new Promise((done) => setTimeout(done, 1000))
   } while (isAsking() || count() > last)
 })
 

@@ -88,13 +88,14 @@ test('a lost connection is told once, and the request is sent even without netwo
 })
 
 test.each([
-  ['a success', { code: 0, data: { navs: [] } }],
-  ['a refusal', { code: 1, msg: '昵称已被使用' }],
-])('%s that comes after the user has left is neither taken nor told, but ends', async (_, body) => {
+  ['a success', async () => answer({ code: 0, data: { navs: [] } })],
+  ['a refusal', async () => answer({ code: 1, msg: '昵称已被使用' })],
+  ['a lost connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+])('%s that comes after the user has left is neither taken nor told, but ends', async (_, end) => {
   request.mockImplementation(async () => {
     store.changeUserinfo({ uid: 8 })
     $showTips('登陆成功')
-    return answer(body)
+    return end()
   })
   const taken = vi.fn()
   await ask('/system/setting')
