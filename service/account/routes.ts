@@ -4,6 +4,7 @@ import { isNickName, nickNameRule } from '@/common/nickname'
 import { Refusal, type Routes } from '../call'
 import { now } from '../content'
 import { md5 } from '../md5'
+import { qrPng } from '../pictures/code'
 import { sendCode, takeCode } from './codes'
 import { isProvider, nameFrom, provenAccount, userOfAccount } from './thirdParty'
 import {
@@ -98,6 +99,9 @@ export const accountRoutes: Routes<AccountApi> = {
     const { uid, head_img, nick_name, profile = '' } = inviter
     return { userinfo: { uid, head_img, nick_name, profile } }
   },
+  '/usersdata/qrcode': (_, { me, origin }) => ({
+    qrcode: qrPng(`${origin}/h5/#/pages/tabbar/index/index?shareCode=${userInfo(me()).invitecode}`),
+  }),
   '/users/zhuxiao': ({ code }, { me }) => {
     takeCode('cancel', me().mobile, code)
     cancelUser(me())

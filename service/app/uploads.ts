@@ -3,6 +3,8 @@ import { Hono, type Context } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import { now } from '../content'
 import { table } from '../data'
+import { diploma } from '../pictures/diploma'
+import { pointsRules } from '../pictures/pointsRules'
 
 // Pictures that people upload: through the service itself, or with a token straight into the object store.
 
@@ -61,6 +63,17 @@ uploads.post('/store', limit, async (context) => {
   const refusal = await keep(key, file)
   return refusal ? refuse(context, refusal) : context.json({ key })
 })
+
+/** What the app itself keeps in the store. */
+const drawings = { 'diploma2.png': diploma, 'integral_rule.jpg': pointsRules }
+for (const [key, drawing] of Object.entries(drawings))
+  uploads.get(`/store/${key}`, (context) =>
+    context.body(drawing, 200, {
+      'Content-Type': 'image/svg+xml',
+      'Cache-Control': 'public, max-age=86400',
+      'Access-Control-Allow-Origin': '*',
+    }),
+  )
 
 uploads.get('/store/:key', (context) => {
   const file = files.get(context.req.param('key'))

@@ -81,6 +81,8 @@ export interface AccountApi {
   '/Users/bindinvite': Call<{ binduid: number }>
   /** `code` is an invitation code or the inviter's phone number. */
   '/Usersdata/inviteuserinfo': Call<{ code: string }, { userinfo: Inviter }>
+  /** The user's invitation as a QR code: a PNG picture in Base64. */
+  '/usersdata/qrcode': Call<{ type: 2 }, { qrcode: string }>
   '/users/zhuxiao': Call<{ code: string; codetype: 'zhuxiao' }>
   '/users/updateuserinfo': Call<{ wechat: string; wechat_qr: string }>
   '/Users/updateimg': Call<{ head_img: string }>

@@ -1,13 +1,19 @@
+import type { FieldsOf } from '@/api'
 import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/course/courses'
 import { collections } from '../../app/marks'
-import { Refusal, type Routes } from '../../call'
-import { content, day, now, when } from '../../content'
+import { Refusal, type Routes, type Texts } from '../../call'
+import { content, now, when } from '../../content'
+import { table } from '../../data'
 import { waitingGroup } from '../../order/groups'
 import { isMember, owns, purchases } from '../../order/purchases'
 import { pictureAddress, withPictures } from '../../pictures/address'
 import { campClass, campDays } from '../camps'
 import { type Course, courseOf, courseRecord, findCourse, findTeacher, type Lesson, soundAddress, videoAddress } from '../catalog'
+import { examOf, examResult, isExamOpen } from '../exams'
 import '../sampleMembers'
+
+/** What new members have told of themselves, by their class. */
+const enrolments = table<Omit<Texts<FieldsOf<'/edudata/xunlianyingruxuexuzhi'>>, 'banji_id'>, [uid: number, banji_id: number]>('enrolments')
 
 const { coursehelp } = content<{ coursehelp: { describe: string }[] }>('questions')
 
@@ -103,11 +109,10 @@ export const coursesRoutes: Routes<CoursesApi> = {
     }
   },
   '/edudata/course': () => ({ list: [] }),
-  /** The exam opens on the last day of the camp. */
   '/edudata/unlockstatus': ({ edu_id }, { me }) => {
     const found = course(edu_id)
-    const { uid } = me()
-    return { huikao: owns(uid, found) && now() > campDays(found, uid).end - day, biyezheng: false }
+    const { finished } = examResult(me().uid, examOf(found)?.shijuan_id) ?? {}
+    return { huikao: isExamOpen(me().uid, found), biyezheng: !!finished, biye_time: finished }
   },
   '/edudata/xunlianyingxuexi': ({ xunlianying_id }, { me }) => {
     const found = course(xunlianying_id)
@@ -117,6 +122,11 @@ export const coursesRoutes: Routes<CoursesApi> = {
       purchases.put([uid, found.edu_id], { time: now() })
     }
     return { banban_id: found.edu_id }
+  },
+  '/edudata/xunlianyingruxuexuzhi': ({ banji_id, wxname, mobile, gender, birthday, province_id, city_id }, { me }) => {
+    if (!wxname || !mobile) throw new Refusal('请填写微信昵称和手机号码')
+    enrolments.put([me().uid, Number(banji_id)], { wxname, mobile, gender, birthday, province_id, city_id })
+    return {}
   },
   '/edudata/banbanqr': ({ banban_id }) => ({ qrcode: `/picture/qr/korvani-class-${Number(banban_id)}.svg` }),
 }

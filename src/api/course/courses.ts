@@ -78,9 +78,19 @@ export interface CoursesApi {
   '/edudata/xunlianyingtask': Call<{ course_id: number }, { list?: CampTask[] }>
   /** Empty for a course that is itself one lesson. */
   '/edudata/course': Call<{ edu_id: number | string }, { list?: [] }>
-  /** Whether the exam and the diploma of a camp are open. */
-  '/edudata/unlockstatus': Call<{ edu_id: number | string }, { huikao: boolean; biyezheng: boolean }>
+  /** Whether the exam and the diploma of a camp are open, and when the user has passed out; that is missing until then. */
+  '/edudata/unlockstatus': Call<{ edu_id: number | string }, { huikao: boolean; biyezheng: boolean; biye_time?: number }>
   /** Joins a camp, or takes a course that costs this user nothing. */
   '/edudata/xunlianyingxuexi': Call<{ xunlianying_id: number | string }, { banban_id: number }>
+  /** What a new member of a camp tells of himself; `birthday` is midnight UTC. */
+  '/edudata/xunlianyingruxuexuzhi': Call<{
+    wxname: string
+    mobile: string
+    gender: 1 | 2
+    birthday: number
+    province_id: number
+    city_id: number
+    banji_id: number | string
+  }>
   '/edudata/banbanqr': Call<{ banban_id: number }, { qrcode: string }>
 }
