@@ -58,25 +58,37 @@ test('on a weak network, pulling down says so instead of turning for good', asyn
   await expect(top(page).getByText('当前网络质量不佳')).toBeVisible()
 })
 
-test('a block that fails stays empty, and a failed list is asked for again only by a tap', async ({ page }) => {
+test('when nothing comes, one tap asks for all of it again, and nothing else does', async ({ page }) => {
   const asked = countRequests(page, '/edudata/sort')
   await page.route(/system\/|edudata\//, (route) => route.fulfill({ status: 500, body: '' }))
   await page.goto('./')
-  await expect(top(page).getByText('热销课程')).toBeVisible()
-  const again = recommended(page).getByRole('button', { name: '加载失败，点击重试' })
-  await again.scrollIntoViewIfNeeded()
+  const again = top(page).getByRole('button', { name: '加载失败，点击重试' })
+  await expect(again).toBeVisible()
+  await expect(top(page).getByRole('heading')).toHaveCount(0)
   await page.waitForTimeout(300)
   expect(asked()).toBe(1)
   await page.unroute(/system\/|edudata\//)
   await again.click()
+  await expect(top(page).getByText('热销课程')).toBeVisible()
   await expect(recommended(page).locator('h3').first()).toBeVisible()
 })
 
-test('blocks for which the service has nothing stay empty', async ({ page }) => {
+test('a block that fails is left out, and a failed list keeps its own retry', async ({ page }) => {
+  await page.route(/edudata\/(hot|sort)/, (route) => route.fulfill({ status: 500, body: '' }))
+  await page.goto('./')
+  const again = recommended(page).getByRole('button', { name: '加载失败，点击重试' })
+  await again.scrollIntoViewIfNeeded()
+  await expect(top(page).getByText('热销课程')).toHaveCount(0)
+  await page.unroute(/edudata\/(hot|sort)/)
+  await again.click()
+  await expect(recommended(page).locator('h3').first()).toBeVisible()
+})
+
+test('blocks for which the service has nothing are left out, and nothing is called a failure', async ({ page }) => {
   await page.route(/system\/|edudata\//, (route) => route.fulfill({ json: { code: 0, data: { list: null } } }))
   await page.goto('./')
-  await top(page).getByRole('button', { name: 'Vantel晨读' }).click()
-  await expect(top(page).getByText('没有更多内容')).toBeVisible()
+  await expect(recommended(page).getByText('暂无数据')).toBeVisible()
+  await expect(top(page).getByText('Vantel晨读')).toHaveCount(0)
 })
 
 test('a broadcast that never answers holds nothing up, and a newer version shows its page once', async ({ page }) => {
