@@ -120,7 +120,7 @@ export function courseRecord(course: Course): CourseRecord {
     top_sort_id,
     title,
     introduce,
-    img_info: pictureAddress(edu_id, { ...picture, kind: 'cover', title: '', note: '' }),
+    img_info: pictureAddress(edu_id, { ...picture, kind: 'cover', title: '' }),
     img_list: pictureAddress(edu_id, picture),
     price: course.price,
     price_original: course.price_original,

@@ -13,6 +13,7 @@ export function useOrder() {
   const { query } = page
   const vipobj = useRecord<MemberPlan>('vipobj')
   const orderObj = vipobj ? undefined : useRecord<PurchaseOrder>('orderObj')
+  const isBook = Number(orderObj?.goods_type ?? query.goods_type) === GoodsType.listeningBook
   const isMembership = !!vipobj || Number(query.goods_type) === GoodsType.membership
 
   const order = ref<Partial<OrderInfo>>({ ...orderObj })
@@ -65,5 +66,5 @@ export function useOrder() {
   onShow(() => failure.value && void load()) // the user may have signed in meanwhile
 
   const ordertype = computed(() => order.value.type ?? Number(query.ordertype))
-  return { order, ordertype, pintuanNumber, tuan_id, isMembership, failure, load, ready }
+  return { order, ordertype, pintuanNumber, tuan_id, isMembership, isBook, failure, load, ready }
 }
