@@ -95,7 +95,7 @@ export const accountForms = {
   },
 
   payPassword: {
-    lines: [{ ...boundPhone, label: '手机号' }, ...codeLines, line('pass', '请输入6位数字余额支付密码', { autocomplete: 'off' })],
+    lines: [boundPhone, ...codeLines, line('pass', '请输入6位数字余额支付密码', { autocomplete: 'off' })],
     checks: [
       check.filled('ycode', '请输入验证码'),
       check.code,

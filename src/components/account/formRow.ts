@@ -30,7 +30,7 @@ const kinds: Record<Field, Partial<Line>> = {
 }
 export const line = (field: Field, placeholder: string, more?: Partial<Line>): Line => ({ field, placeholder, ...kinds[field], ...more })
 
-export const boundPhone = line('tel', '请输入手机号', { fixed: true, autocomplete: 'off' }) // masked, so no name for password managers
+export const boundPhone = line('tel', '请输入手机号', { label: '手机号', fixed: true, autocomplete: 'off' }) // masked, so no name for password managers
 export const codeLines = [line('ycode', '请输入图形验证码'), line('dcode', '请输入动态码')]
 
 export interface Check {
