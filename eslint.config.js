@@ -1,6 +1,17 @@
 import js from '@eslint/js'
+import compat from 'eslint-plugin-compat'
 import vue from 'eslint-plugin-vue'
 import ts from 'typescript-eslint'
+
+/** What iOS 15.4 or Chrome 108 lacks, and neither the type check nor `compat` finds. */
+const tooNew = [
+  ...['AbortSignal.any', 'AbortSignal.timeout', 'URL.canParse', 'URL.parse'],
+  ...['.toReversed', '.toSorted', '.toSpliced', '.with'],
+  ...['.checkVisibility', '.hidePopover', '.requestSubmit', '.roundRect', '.showPicker', '.showPopover', '.startViewTransition'],
+].map((name) => {
+  const [object, property] = name.split('.')
+  return { ...(object && { object }), property, message: 'Older phones lack this function.' }
+})
 
 const only = (module) => `Use ${module}: only that module touches this.`
 
@@ -24,7 +35,10 @@ export default ts.config(
   },
   {
     files: ['src/**/*.{ts,vue}'],
+    plugins: { compat },
     rules: {
+      'compat/compat': 'error', // reads `browserslist` in package.json
+      'no-restricted-properties': ['error', ...tooNew],
       'vue/no-v-html': 'error',
       'no-restricted-syntax': [
         'error',

@@ -52,7 +52,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     ? { target: 'node20', copyPublicDir: false }
     : {
         outDir: 'dist/app',
-        target: 'es2022',
+        target: ['ios15.4', 'chrome108'], // as `browserslist` in package.json
         assetsInlineLimit: 0,
         rolldownOptions: {
           input: ['index.html', homeTab],

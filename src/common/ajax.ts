@@ -1,4 +1,5 @@
 import type { DataOf, FieldsOf, Path, ServerReply } from '@/api'
+import { timeLimit } from '@/platform/network'
 import { bringPage, topPage } from '@/platform/page-stack'
 import { readStorage } from '@/platform/storage'
 import { $showTips, mute, showLoading } from '@/platform/toast'
@@ -57,7 +58,7 @@ export async function $ajax<Data = any>(options: RequestOptions): Promise<Respon
       method,
       headers: header,
       body: toForm({ ...data, uid: store.userinfo.uid ?? '', sign }),
-      signal: AbortSignal.timeout(timeout),
+      signal: timeLimit(timeout),
     })
     const reply = response.data
     if (response.statusCode === 200 && reply?.code === 0) return response

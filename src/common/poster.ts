@@ -75,7 +75,12 @@ function drawPicture(context: CanvasRenderingContext2D, { x, y, width, height, r
 function drawBox(context: CanvasRenderingContext2D, { x, y, width, height, color, radius = 0 }: PosterBox): void {
   context.fillStyle = color
   context.beginPath()
-  context.roundRect(x, y, width, height, radius)
+  const [right, bottom] = [x + width, y + height]
+  context.moveTo(x + radius, y)
+  context.arcTo(right, y, right, bottom, radius)
+  context.arcTo(right, bottom, x, bottom, radius)
+  context.arcTo(x, bottom, x, y, radius)
+  context.arcTo(x, y, right, y, radius)
   context.fill()
 }
 

@@ -46,6 +46,8 @@ export const choosePicture = (source: PictureSource = 'album'): Promise<File | u
     input.addEventListener('cancel', answer)
     document.body.append(input)
     input.click()
+    // Older phones don't tell that he has given up: his next tap does, before anything else hears of it.
+    addEventListener('click', answer, { capture: true, once: true })
   })
 
 export interface CroppedPicture {

@@ -1,3 +1,5 @@
+import { timeLimit } from './network'
+
 /** How long a server may take to answer; a long file takes its time. */
 const patience = 60_000
 
@@ -31,6 +33,6 @@ export async function uploadFile(address: string, file: Blob, fields: Record<str
   const form = new FormData()
   for (const [name, value] of Object.entries(fields)) form.set(name, value)
   form.set('file', file)
-  const response = await fetch(address, { method: 'POST', body: form, signal: AbortSignal.timeout(patience) })
+  const response = await fetch(address, { method: 'POST', body: form, signal: timeLimit(patience) })
   return response.json().catch(() => undefined)
 }

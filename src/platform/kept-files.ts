@@ -21,14 +21,23 @@ async function use<Result>(mode: IDBTransactionMode, run: (files: IDBObjectStore
   }).finally(() => database.close())
 }
 
+/** A private tab on an iPhone keeps no `Blob`, but what makes one. */
+interface Kept {
+  content: ArrayBuffer
+  type: string
+}
+
 /** Gives the path under which `keptFile` finds the file again. */
 export async function keepFile(name: string, file: Blob): Promise<string> {
-  await use('readwrite', (files) => files.put(file, name))
+  const kept: Kept = { content: await file.arrayBuffer(), type: file.type }
+  await use('readwrite', (files) => files.put(kept, name))
   return prefix + name
 }
 /** Undefined for any other address, and when the browser has thrown the file away. */
 export async function keptFile(path: string): Promise<Blob | undefined> {
-  if (path.startsWith(prefix)) return use('readonly', (files) => files.get(path.slice(prefix.length)))
+  if (!path.startsWith(prefix)) return
+  const kept = await use<Kept | Blob | undefined>('readonly', (files) => files.get(path.slice(prefix.length)))
+  return kept && 'content' in kept ? new Blob([kept.content], { type: kept.type }) : kept // earlier versions kept the `Blob`
 }
 export async function dropFile(path: string): Promise<void> {
   await use('readwrite', (files) => files.delete(path.slice(prefix.length)))

@@ -12,6 +12,13 @@ export async function getNetworkType(): Promise<NetworkType> {
   return effectiveType === '2g' || effectiveType === '3g' || effectiveType === '4g' ? effectiveType : 'unknown'
 }
 
+/** Ends a request that takes longer, in milliseconds. */
+export function timeLimit(time: number): AbortSignal {
+  const limit = new AbortController()
+  setTimeout(() => limit.abort(), time)
+  return limit.signal
+}
+
 export function onNetworkChange(tell: (type: NetworkType) => void): void {
   for (const event of ['online', 'offline']) addEventListener(event, async () => tell(await getNetworkType()))
 }

@@ -33,7 +33,7 @@ export function clearStorage(kept: string): void {
 /** In bytes, with the files that are kept. */
 export async function storageSize(): Promise<number> {
   const texts = attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0
-  const files = await navigator.storage?.estimate() // missing on plain http from another machine
+  const files = await navigator.storage?.estimate?.() // missing on older phones, and on plain http from another machine
   return texts + (files?.usage ?? 0)
 }
 

@@ -86,6 +86,15 @@ export async function register(page: Page, nick_name = '新来的小麦'): Promi
 export const field = (page: Page, placeholder: string): Locator => top(page).getByPlaceholder(placeholder)
 export const press = (page: Page, name: string): Promise<void> => top(page).getByRole('button', { name, exact: true }).click()
 export const toast = (page: Page): Locator => page.getByRole('status').filter({ hasText: /./ })
+/** Chooses a picture (a view of the page will do) and takes the square that the cropper offers. */
+export async function choosePicture(page: Page, button: string): Promise<void> {
+  const buffer = await top(page).screenshot()
+  const chooser = page.waitForEvent('filechooser')
+  await top(page).getByRole('button', { name: button }).click()
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer })
+  await expect(page.locator('.vue-rectangle-stencil')).toBeVisible()
+  await page.getByRole('button', { name: '确定' }).click()
+}
 /** Keeps back the next answer of a path, or the next to a request that sends a text, until the function that it gives is called. */
 export async function hold(page: Page, path: string | RegExp, text = ''): Promise<() => void> {
   let answer = () => {}

@@ -1,18 +1,25 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, hold, openAt, press, readPicture, register, signIn, signInHere, smsCode, test, toast, top } from './app'
+import {
+  choosePicture,
+  expect,
+  field,
+  heading,
+  hold,
+  openAt,
+  press,
+  readPicture,
+  register,
+  signIn,
+  signInHere,
+  smsCode,
+  test,
+  toast,
+  top,
+} from './app'
 
 const my = '/pages/tabbar/my/my'
 /** The next request to this path finds no service. */
 const loseConnection = (page: Page, path: string) => page.route(`**${path}`, (route) => route.abort(), { times: 1 })
-/** Chooses a picture (a view of the page will do) and takes the square that the cropper offers. */
-async function choosePicture(page: Page, button: string): Promise<void> {
-  const buffer = await top(page).screenshot()
-  const chooser = page.waitForEvent('filechooser')
-  await top(page).getByRole('button', { name: button }).click()
-  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer })
-  await expect(page.locator('.vue-rectangle-stencil')).toBeVisible()
-  await page.getByRole('button', { name: '确定' }).click()
-}
 
 test('what is changed in the settings shows on the my tab at once, and a failure changes nothing', async ({ page }) => {
   const user = await signIn(page, '13000000010')

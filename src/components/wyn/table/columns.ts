@@ -49,7 +49,7 @@ export function sortRows<Row extends TableRowData>(rows: Row[], { sort, prop }: 
   const by = sort ? prop : rowKey
   const sign = sort === 'up' ? -1 : 1
   const number = (row: Row) => Number.parseFloat(String(field(row, by)))
-  return rows.toSorted((a, b) => {
+  return [...rows].sort((a, b) => {
     const [left, right] = [number(a), number(b)]
     if (Number.isNaN(left) || Number.isNaN(right)) return Number(Number.isNaN(left)) - Number(Number.isNaN(right))
     return sign * (left - right)
