@@ -170,6 +170,15 @@ test('the web view shows web pages alone', async ({ page, baseURL }) => {
   await expect(page.locator('iframe')).toBeVisible()
 })
 
+test('a web page that never comes is not said to be loading for good', async ({ page }) => {
+  await page.route('https://outside.test/', () => {})
+  await page.clock.install()
+  await openAt(page, '/pages/other/webview/webview?title=公告&src=https://outside.test/', '公告')
+  await expect(toast(page)).toHaveText('加载中...')
+  await page.clock.fastForward(10_000)
+  await expect(toast(page)).toBeHidden()
+})
+
 test('the arrow leaves the web view, not just the last page that was opened in it', async ({ page }) => {
   await page.route('https://outside.test/*', (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">More</a>' }))
   await openAt(page, '/pages/my/establish/aboutus', '关于我们')
