@@ -1,5 +1,8 @@
+import { readdir, readFile, writeFile } from 'node:fs/promises'
+import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
-import { gzipSync } from 'node:zlib'
+import { promisify } from 'node:util'
+import { brotliCompress, gzip as gzipCompress, gzipSync } from 'node:zlib'
 import { getRequestListener } from '@hono/node-server'
 import tailwindcss from '@tailwindcss/vite'
 import vue from '@vitejs/plugin-vue'
@@ -7,6 +10,7 @@ import Icons from 'unplugin-icons/vite'
 import { defineConfig, type Plugin } from 'vite'
 
 const base = '/h5/'
+const [brotli, gzip] = [promisify(brotliCompress), promisify(gzipCompress)]
 
 /** `npm run dev`: the same service as `npm start`, reloaded with its files. */
 const service: Plugin = {
@@ -44,10 +48,26 @@ const firstLoad: Plugin = {
   },
 }
 
+/** The files of the app are compressed once, here, and not for each request. */
+const compressed: Plugin = {
+  name: 'compressed',
+  apply: 'build',
+  async writeBundle({ dir }) {
+    const files = (await readdir(dir!, { recursive: true })).filter((name) => /\.(css|html|js|svg)$/.test(name))
+    await Promise.all(
+      files.map(async (name) => {
+        const path = join(dir!, name)
+        const text = await readFile(path)
+        await Promise.all([writeFile(`${path}.br`, await brotli(text)), writeFile(`${path}.gz`, await gzip(text))])
+      }),
+    )
+  },
+}
+
 export default defineConfig(({ isSsrBuild }) => ({
   base,
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
-  plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 }), service, ...(isSsrBuild ? [] : [firstLoad])],
+  plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 }), service, ...(isSsrBuild ? [] : [firstLoad, compressed])],
   build: isSsrBuild
     ? { target: 'node20', copyPublicDir: false }
     : {
@@ -68,6 +88,6 @@ export default defineConfig(({ isSsrBuild }) => ({
           },
         },
       },
-  server: { port: Number(process.env.PORT) || 8080, watch: { ignored: ['**/data/**', '**/dist/**'] } },
+  server: { host: process.env.HOST, port: Number(process.env.PORT || 8080), watch: { ignored: ['**/data/**', '**/dist/**'] } },
   test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom', silent: 'passed-only' },
 }))

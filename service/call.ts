@@ -25,7 +25,7 @@ export class Refusal extends Error {}
 
 /** The items of one page, with the number of all. */
 export function paged<Item>(items: Item[], fields: { page?: string; page_number?: string }): { list: Item[]; total: number } {
-  const size = Math.min(Math.max(Number(fields.page_number) || 10, 1), 200)
+  const size = Math.min(Math.max(Number(fields.page_number) || 10, 1), 1000)
   const from = (Math.max(Number(fields.page) || 1, 1) - 1) * size
   return { list: items.slice(from, from + size), total: items.length }
 }

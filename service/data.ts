@@ -13,11 +13,20 @@ const edition = 2
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? (import.meta.env.DEV ? '' : 'data')
 const path = folder ? join(folder, String(edition)) : mkdtempSync(join(tmpdir(), 'korvani-'))
-const root = open({ path, noSync: true, maxDbs: 500 })
+const root = openStore()
 if (!folder) {
   try {
     rmSync(path, { recursive: true }) // an open store needs no names for its files, and nothing stays behind however the service ends
   } catch {} // Windows keeps them
+}
+
+function openStore() {
+  try {
+    return open({ path, noSync: true, maxDbs: 500 })
+  } catch (error) {
+    console.error(`DATA names a folder that can't be used: ${(error as Error).message}`)
+    process.exit(1)
+  }
 }
 
 /**
@@ -26,11 +35,8 @@ if (!folder) {
  */
 export const transaction = <Result>(action: () => Result): Result => root.transactionSync(action)
 
-/** An id can come from outside, and the store takes no longer ones. */
-function short<Id extends Key>(id: Id): Id {
-  if (String(id).length > 500) throw new Refusal('编号过长')
-  return id
-}
+/** Ids can come from outside: one that is missing or too long is none. */
+const isId = (id: Key): boolean => String(id).length <= 500 && ![id].flat().some((part) => part === undefined || Number.isNaN(part))
 
 export interface Table<Row, Id extends Key = number> {
   get: (id: Id) => Row | undefined
@@ -58,8 +64,8 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
     for (const [field, index] of indexes) {
       const [from, to] = [old?.[field], row?.[field]] as (Key | undefined)[]
       if (from === to) continue
-      if (from !== undefined) index.removeSync(from, id)
-      if (to !== undefined) index.putSync(short(to), id)
+      if (from !== undefined && isId(from)) index.removeSync(from, id)
+      if (to !== undefined && isId(to)) index.putSync(to, id)
     }
   }
   /** Does once in the life of a store what fills a part of it. */
@@ -74,13 +80,15 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
     for (const [id, row] of seed()) rows.putSync(id, row)
   })
   return {
-    get: (id) => rows.get(short(id)),
+    get: (id) => (isId(id) ? rows.get(id) : undefined),
     put(id, row) {
-      change(short(id), row)
+      if (!isId(id)) throw new Refusal('编号有误')
+      change(id, row)
       rows.putSync(id, row)
     },
     remove(id) {
-      change(short(id))
+      if (!isId(id)) return
+      change(id)
       rows.removeSync(id)
     },
     all: () => [...rows.getRange().map(({ value }) => value)],
@@ -96,7 +104,7 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
         for (const { key, value } of rows.getRange()) if (value[field] !== undefined) index.putSync(value[field] as Key, key)
       })
       indexes.set(field, index)
-      return (value) => [...index.getValues(short(value)).map((id) => rows.get(id)!)]
+      return (value) => (isId(value) ? [...index.getValues(value).map((id) => rows.get(id)!)] : [])
     },
   }
 }

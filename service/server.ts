@@ -1,5 +1,6 @@
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
 import { Refusal, type Caller } from './call'
 import { pictureCode } from './account/codes'
@@ -38,7 +39,14 @@ type Handler = (fields: Record<string, string>, caller: Caller) => unknown
 const handlers = new Map(Object.entries(routes).map(([path, handler]) => [path.toLowerCase(), handler as Handler]))
 if (handlers.size < Object.keys(routes).length) throw new Error('Two spellings of one path: the case of letters makes no difference')
 
+app.onError((error, context) => {
+  console.error(error)
+  return context.json({ code: 1, msg: '服务出错了，请稍后再试' }, 500)
+})
+
 app.route('/', uploads)
+// All other forms are texts.
+app.use(bodyLimit({ maxSize: 1024 * 1024, onError: (context) => context.json({ code: 1, msg: '内容过长' }, 413) }))
 app.route('/', provider)
 
 app.post('/v150/*', async (context) => {
@@ -84,7 +92,8 @@ app.use(
   '/h5/*',
   serveStatic({
     root: 'dist/app',
+    precompressed: true,
     rewriteRequestPath: (path) => path.slice('/h5'.length),
-    onFound: (path, context) => context.header('Cache-Control', lifetime(path)),
+    onFound: (_, context) => context.header('Cache-Control', lifetime(context.req.path)),
   }),
 )

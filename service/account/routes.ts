@@ -91,7 +91,7 @@ export const accountRoutes: Routes<AccountApi> = {
     changeUser(user, { inviter: inviter.uid, jump_invite: 1 })
     return {}
   },
-  '/Usersdata/inviteuserinfo': ({ code }) => {
+  '/Usersdata/inviteuserinfo': ({ code = '' }) => {
     const hasCode = ({ uid, mobile, custom_code }: StoredUser) =>
       mobile && [custom_code, systemCode(uid)].some((own) => own?.toUpperCase() === code.toUpperCase())
     const inviter = findByMobile(code) ?? users.all().find(hasCode)

@@ -12,6 +12,7 @@ const files = table<{ type: string; bytes: Uint8Array }, string>('uploads')
 
 const largest = 10 * 1024 * 1024
 const tooLarge = '图片不能超过10MB'
+const keyIsBad = '图片名称不可用'
 const marks: [type: string, start: RegExp][] = [
   ['image/jpeg', /^\xff\xd8\xff/],
   ['image/png', /^\x89PNG\r\n/],
@@ -41,25 +42,28 @@ async function keep(key: string, file: unknown): Promise<string | undefined> {
   const bytes = new Uint8Array(await file.arrayBuffer())
   const type = pictureType(bytes)
   if (!type) return '仅支持JPG、PNG、GIF和WebP图片'
+  if (files.get(key)) return keyIsBad
   files.put(key, { type, bytes })
 }
 
 const refuse = (context: Context, msg: string) => context.json({ code: 1, msg }, 400)
 const limit = bodyLimit({ maxSize: largest + 4096, onError: (context) => refuse(context, tooLarge) })
+/** A form that broke off on its way holds nothing. */
+const formOf = (context: Context) => context.req.parseBody().catch((): Record<string, unknown> => ({}))
 
 export const uploads = new Hono()
 
 uploads.post('/v150/api/upload', limit, async (context) => {
-  const { file } = await context.req.parseBody()
+  const { file } = await formOf(context)
   const key = randomUUID()
   const refusal = await keep(key, file)
   return refusal ? refuse(context, refusal) : context.json({ code: 0, data: { path: '/store/', key } })
 })
 
 uploads.post('/store', limit, async (context) => {
-  const { file, key, token } = await context.req.parseBody()
+  const { file, key, token } = await formOf(context)
   if (!isToken(String(token))) return refuse(context, '上传凭证已失效，请重试')
-  if (typeof key !== 'string' || !/^[\w.-]{1,200}$/.test(key) || files.get(key)) return refuse(context, '图片名称不可用')
+  if (typeof key !== 'string' || !/^[\w.-]{1,200}$/.test(key)) return refuse(context, keyIsBad)
   const refusal = await keep(key, file)
   return refusal ? refuse(context, refusal) : context.json({ key })
 })

@@ -50,11 +50,17 @@ function coursePrice(course: Course, wish: Wish, uid: number): number {
   return offer
 }
 
+export const offerIsOver = '福利活动已结束，请联系群里班主任'
 /** How often each snap-up offer was sold. */
 const sales = table<number>('snapUpSales')
 const salesOf = ({ youhuigou_id }: SnapUp) => sales.get(youhuigou_id) ?? 0
 export const placesLeft = (offer: SnapUp): number => offer.number - salesOf(offer)
-export const takePlace = (offer: SnapUp): void => sales.put(offer.youhuigou_id, salesOf(offer) + 1)
+export function takePlace(offer: SnapUp): void {
+  if (placesLeft(offer) <= 0) throw new Refusal(offerIsOver)
+  sales.put(offer.youhuigou_id, salesOf(offer) + 1)
+}
+
+const courseTypes: GoodsType[] = [GoodsType.course, GoodsType.listeningBook, GoodsType.clubVideo]
 
 /** Refuses what isn't sold, or not to this user. */
 export function findGoods(wish: Wish, uid: number): Goods {
@@ -69,13 +75,12 @@ export function findGoods(wish: Wish, uid: number): Goods {
   if (goods_type === GoodsType.snapUp && bundle?.issue_id === issue_id) {
     const { title, introduce, price, original_price, start, end, edu_ids } = bundle
     if (when(start) > now()) throw new Refusal('福利活动未开始，请联系群里班主任')
-    if (when(end) <= now() || placesLeft(bundle) <= 0) throw new Refusal('福利活动已结束，请联系群里班主任')
+    if (when(end) <= now() || placesLeft(bundle) <= 0) throw new Refusal(offerIsOver)
     const { img_list } = courseRecord(findCourse(edu_ids[0]!)!)
     return { title, introduce, img: img_list, goods_sort_name: '优惠购', price_system: original_price, price }
   }
-  const course = findCourse(goods_id)
-  if (!course || goods_type === GoodsType.membership || goods_type === GoodsType.snapUp || !Object.values(OrderType).includes(type))
-    throw new Refusal('商品不存在')
+  const course = courseTypes.includes(goods_type) && findCourse(goods_id)
+  if (!course || !Object.values(OrderType).includes(type)) throw new Refusal('商品不存在')
   const { title, introduce, img_list, sort_id } = courseRecord(course)
   const goods_sort_name = sort_id === CourseSort.book ? '听书' : '课程'
   return { title, introduce, img: img_list, goods_sort_name, price_system: course.price, price: coursePrice(course, wish, uid) }

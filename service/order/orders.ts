@@ -6,7 +6,7 @@ import { Refusal } from '../call'
 import { findCourse, findSnapUp } from '../course/catalog'
 import { day, now } from '../content'
 import { table } from '../data'
-import { findGoods, plans, takePlace, type Goods, type Wish } from './goods'
+import { findGoods, offerIsOver, placesLeft, plans, takePlace, type Goods, type Wish } from './goods'
 import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
 import { memberships, purchases } from './purchases'
 
@@ -77,6 +77,7 @@ export function payableOrder(order_sn: string, uid: number): Order {
   if (order.state === OrderState.paid) return order
   if (!isOpen(order)) throw new Refusal('订单已关闭，请重新下单')
   if (order.type === OrderType.joinGroup && !canJoin(order, uid)) throw new Refusal(groupIsClosed)
+  if (order.goods_type === GoodsType.snapUp && placesLeft(findSnapUp(order.goods_id)!) <= 0) throw new Refusal(offerIsOver)
   refuseBought(uid, order)
   return order
 }

@@ -1,12 +1,28 @@
 import { icons } from '@iconify-json/mingcute'
 import { Hono } from 'hono'
 import { renderSVG } from 'uqr'
-import { entryPicture, type EntryGround } from './entry'
+import { entryPicture, isGround } from './entry'
 import { picture, sizes, type PictureKind } from './index'
 import { palettes, type PaletteName } from './palettes'
 import { scenes, type SceneName } from './scenes'
 
 const glyph = (name: string) => icons.icons[name]?.body ?? ''
+
+/** The most bytes that a QR code can hold. */
+const longestCode = 2953
+
+/** What stands between the slashes; nothing when the address is broken. */
+function words(path: string): string[] {
+  try {
+    return path
+      .slice('/picture/'.length)
+      .replace(/\.svg$/, '')
+      .split('/')
+      .map(decodeURIComponent)
+  } catch {
+    return []
+  }
+}
 
 /**
  * Drawn pictures. Everything stands in the path, because thumbnails add a query of their own:
@@ -14,16 +30,12 @@ const glyph = (name: string) => icons.icons[name]?.body ?? ''
  */
 export const pictures = new Hono()
 pictures.get('/*', (context) => {
-  const [kind = '', seed = '', ...rest] = context.req.path
-    .slice('/picture/'.length)
-    .replace(/\.svg$/, '')
-    .split('/')
-    .map(decodeURIComponent)
+  const [kind = '', seed = '', ...rest] = words(context.req.path)
   context.header('Content-Type', 'image/svg+xml')
   context.header('Cache-Control', 'public, max-age=86400')
   context.header('Access-Control-Allow-Origin', '*')
-  if (kind === 'entry') return context.body(entryPicture(glyph(rest[0] ?? ''), seed as EntryGround))
-  if (kind === 'qr') return context.body(renderSVG(seed, { border: 4 }))
+  if (kind === 'entry' && isGround(seed)) return context.body(entryPicture(glyph(rest[0] ?? ''), seed))
+  if (kind === 'qr' && Buffer.byteLength(seed) <= longestCode) return context.body(renderSVG(seed, { border: 4 }))
   if (!Object.hasOwn(sizes, kind)) return context.notFound()
   const palette = rest.find((word) => Object.hasOwn(palettes, word)) as PaletteName | undefined
   const scene = rest.find((word) => Object.hasOwn(scenes, word)) as SceneName | undefined

@@ -40,7 +40,11 @@ test('no row gets the id of a removed one', () => {
   expect(notes.newId()).toBe(id + 1)
 })
 
-test('an id from outside that is too long is refused', () => {
-  const words = table<Row, [uid: number, text: string]>('words')
-  expect(() => words.get([1, '长'.repeat(1000)])).toThrow('编号过长')
-})
+test.each([[[1, '长'.repeat(1000)]], [[1, NaN]], [[1, undefined as never]]])(
+  'nothing is kept under an id that is missing or too long',
+  (id) => {
+    const words = table<Row, (number | string)[]>('words')
+    expect(words.get(id)).toBeUndefined()
+    expect(() => words.put(id, { text: '' })).toThrow('编号有误')
+  },
+)

@@ -22,7 +22,7 @@ export const courseCommentsRoutes: Routes<CourseCommentsApi> = {
     deleteComment(comment_id, me().uid)
     return {}
   },
-  '/edudata/commentpublish': ({ content, edu_id, level, parent_id }, { me }) => {
+  '/edudata/commentpublish': ({ content = '', edu_id, level, parent_id }, { me }) => {
     addComment(me().uid, subject(edu_id), content, level === '2' ? findComment(parent_id) : undefined)
     return {}
   },

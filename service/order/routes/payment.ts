@@ -9,6 +9,7 @@ import { plans } from '../goods'
 import { findOrder, ordersOf, payableOrder, settle } from '../orders'
 import { preparePayment, readReceipt } from '../provider'
 
+const receiptIsBad = '购买凭证无效'
 /** The receipts that have brought their goods, by transaction. */
 const receipts = table<{ order_sn: string }, string>('receipts')
 
@@ -39,11 +40,11 @@ export const paymentRoutes: Routes<PaymentApi> = {
   '/pay/apple': ({ receipt_data, order_sn }, { me }) => {
     const { uid } = me()
     const receipt = readReceipt(receipt_data)
-    if (receipt && receipts.get(receipt.transaction_id)) return {}
+    if (receipt?.username !== String(uid)) throw new Refusal(receiptIsBad)
+    if (receipts.get(receipt.transaction_id)) return {}
     const order = findOrder(order_sn ?? '', uid) // however late: the money is paid
-    const isItsPlan = (plan: MemberPlan) => plan.id === order.goods_id && plan.apple_id === receipt?.productid
-    if (receipt?.username !== String(uid) || order.goods_type !== GoodsType.membership || !plans.some(isItsPlan))
-      throw new Refusal('购买凭证无效')
+    const isItsPlan = (plan: MemberPlan) => plan.id === order.goods_id && plan.apple_id === receipt.productid
+    if (order.goods_type !== GoodsType.membership || !plans.some(isItsPlan)) throw new Refusal(receiptIsBad)
     settle(order.order_sn)
     receipts.put(receipt.transaction_id, { order_sn: order.order_sn })
     return {}
