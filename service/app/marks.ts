@@ -1,3 +1,4 @@
+import type { BrowsingType } from '@/common/codes'
 import { content, now } from '../content'
 import { table, type Table } from '../data'
 
@@ -15,6 +16,15 @@ export const follows: Marks<[uid: number, of: number]> = table('follows', () =>
     follow.map((of): [[number, number], { time: number }] => [[uid, of], { time: now() }]),
   ),
 )
+
+interface Visit {
+  uid: number
+  type: BrowsingType
+  obj_id: string
+  time: number
+}
+export const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
+export const visitsOf = visits.by('uid')
 
 /** Sets the mark, or takes it back; gives whether it is set now. */
 export function toggle<Key extends number[]>(marks: Marks<Key>, ...key: Key): boolean {

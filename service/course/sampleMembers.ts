@@ -1,5 +1,5 @@
 import { day, now } from '../content'
-import { purchases } from '../order/purchases'
+import { openCourse } from '../order/purchases'
 import { findCourse } from './catalog'
 import { examOf, keepAnswer } from './exams'
 
@@ -7,7 +7,7 @@ import { examOf, keepAnswer } from './exams'
 const members = { 60006: 0, 60032: 13, 60025: 20 }
 
 // A camp goes on while the service is off, so they begin each run where they stood.
-for (const [uid, days] of Object.entries(members)) purchases.put([Number(uid), 101], { time: now() - days * day })
+for (const [uid, days] of Object.entries(members)) openCourse(Number(uid), 101, now() - days * day)
 
 const exam = examOf(findCourse(101)!)!
 for (const [i, { shiti_id, answer }] of exam.shiti.entries())

@@ -2,7 +2,7 @@ import type { OpenGroup } from '@/api/order/orders'
 import { courseRecord, findCourse, type Course } from '../course/catalog'
 import { day, now, when } from '../content'
 import { table } from '../data'
-import { purchases } from './purchases'
+import { openCourse } from './purchases'
 import { users } from '../account/users'
 
 // Group purchases: one user opens a group at the group price, and all may learn once enough have joined.
@@ -49,7 +49,7 @@ export function joinGroup(tuan_id: number, uid: number): void {
   const group = groups.get(tuan_id)!
   const members = [...new Set([...group.members, uid])]
   groups.put(tuan_id, { ...group, members })
-  if (isComplete({ ...group, members })) for (const member of members) purchases.put([member, group.edu_id], { time: now() })
+  if (isComplete({ ...group, members })) for (const member of members) openCourse(member, group.edu_id)
 }
 
 /** They always wait for company where a group purchase is on. */

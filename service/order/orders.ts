@@ -8,7 +8,7 @@ import { day, now } from '../content'
 import { table } from '../data'
 import { findGoods, offerIsOver, placesLeft, plans, takePlace, type Goods, type Wish } from './goods'
 import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
-import { memberships, purchases } from './purchases'
+import { memberships, openCourse, purchases } from './purchases'
 
 export interface Order extends Wish, Goods {
   /** Begins with the time, so that orders stand in their sequence. */
@@ -94,11 +94,11 @@ export function settle(order_sn: string, coins?: PlatformName): void {
     memberships.put(uid, { time_end: start + year })
   } else if (goods_type === GoodsType.snapUp) {
     const offer = findSnapUp(goods_id)!
-    for (const edu_id of offer.edu_ids) purchases.put([uid, edu_id], { time: now() })
+    for (const edu_id of offer.edu_ids) openCourse(uid, edu_id)
     takePlace(offer)
   } else if (type === OrderType.openGroup) tuan_id = openGroup(course!, uid)
   else if (type === OrderType.joinGroup) joinGroup(tuan_id, uid)
-  else purchases.put([uid, goods_id], { time: now() })
+  else openCourse(uid, goods_id)
   change(order, { state: OrderState.paid, tuan_id, coins })
 }
 

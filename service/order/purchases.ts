@@ -4,7 +4,10 @@ import { table } from '../data'
 
 // What users have bought, and what that opens to them.
 
-export const purchases = table<{ time: number }, [uid: number, edu_id: number]>('purchases')
+export const purchases = table<{ uid: number; edu_id: number; time: number }, [uid: number, edu_id: number]>('purchases')
+export const purchasesOf = purchases.by('uid')
+/** Opens a course to a user, from now on or since `time`. */
+export const openCourse = (uid: number, edu_id: number, time = now()): void => purchases.put([uid, edu_id], { uid, edu_id, time })
 /** Until when a user is a member, in Unix seconds. */
 export const memberships = table<{ time_end: number }>('memberships', () =>
   content<{ uid: number; ismember: number }[]>('users')

@@ -13,6 +13,9 @@ export const settings = {
   pictureBase: env.VITE_PICTURE_BASE ?? `${location.origin}/store/`,
   serviceWechatId: env.VITE_SERVICE_WECHAT_ID ?? 'korvani-service',
   pushPrivacyPage: env.VITE_PUSH_PRIVACY_PAGE ?? 'https://docs.getui.com/privacy',
+  /** Scripts of a partner who hosts videos, each with its digest; without them no such video plays. */
+  hlsLibrary: env.VITE_HLS_LIBRARY ?? '',
+  hostedPlayer: env.VITE_HOSTED_PLAYER ?? '',
   appStoreId: env.VITE_APP_STORE_ID ?? '',
   packageId: env.VITE_PACKAGE_ID ?? '',
 }

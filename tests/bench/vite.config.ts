@@ -3,6 +3,7 @@ import tailwindcss from '@tailwindcss/vite'
 import vue from '@vitejs/plugin-vue'
 import Icons from 'unplugin-icons/vite'
 import { defineConfig } from 'vite'
+import { hostedScripts } from './hostedPlayer'
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 const service = `http://127.0.0.1:${process.env.PORT}`
@@ -18,6 +19,7 @@ export default defineConfig({
       { find: '@', replacement: here('../../src') },
     ],
   },
+  define: Object.fromEntries(Object.entries(hostedScripts).map(([name, value]) => [`import.meta.env.${name}`, JSON.stringify(value)])),
   plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 })],
   build: { outDir: here('../../dist/bench'), emptyOutDir: true },
   preview: { proxy: { '^/(v150|picture|sound|video|store)': service } },

@@ -1,16 +1,8 @@
 import type { MarksApi } from '@/api/app/marks'
+import type { BrowsingType } from '@/common/codes'
 import type { Routes } from '../../call'
 import { now } from '../../content'
-import { table } from '../../data'
-import { collections, toggle } from '../marks'
-
-interface Visit {
-  type: number
-  obj_id: string
-  time: number
-}
-
-const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
+import { collections, toggle, visits } from '../marks'
 
 export const marksRoutes: Routes<MarksApi> = {
   '/users/collection': ({ id, type }, { me }) => {
@@ -18,7 +10,8 @@ export const marksRoutes: Routes<MarksApi> = {
     return {}
   },
   '/my/browsing': ({ type, obj_id }, { me }) => {
-    visits.put([me().uid, Number(type), obj_id], { type: Number(type), obj_id, time: now() })
+    const { uid } = me()
+    visits.put([uid, Number(type), obj_id], { uid, type: Number(type) as BrowsingType, obj_id, time: now() })
     return {}
   },
 }

@@ -1,11 +1,11 @@
 import type { FieldsOf } from '@/api'
 import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/course/courses'
-import { collections } from '../../app/marks'
+import { collections, follows } from '../../app/marks'
 import { Refusal, type Routes, type Texts } from '../../call'
 import { content, now, when } from '../../content'
 import { table } from '../../data'
 import { waitingGroup } from '../../order/groups'
-import { isMember, owns, purchases } from '../../order/purchases'
+import { isMember, openCourse, owns, purchases } from '../../order/purchases'
 import { pictureAddress, withPictures } from '../../pictures/address'
 import { campClass, campDays } from '../camps'
 import { type Course, courseOf, courseRecord, findCourse, findTeacher, type Lesson, soundAddress, videoAddress } from '../catalog'
@@ -65,6 +65,7 @@ function detail(found: Course, uid = 0): CourseDetailReply {
       profession,
       profile,
       fans,
+      follow_status: !!follows.get([uid, teacher_id]),
     },
     isbuy,
     auth: owns(uid, found),
@@ -119,7 +120,7 @@ export const coursesRoutes: Routes<CoursesApi> = {
     const { uid } = me()
     if (!purchases.get([uid, found.edu_id])) {
       if (found.price && (found.price_vip || !isMember(uid))) throw new Refusal('请先购买课程')
-      purchases.put([uid, found.edu_id], { time: now() })
+      openCourse(uid, found.edu_id)
     }
     return { banban_id: found.edu_id }
   },

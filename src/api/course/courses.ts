@@ -9,6 +9,8 @@ interface TeacherInfo {
   profession: string
   profile?: string
   fans: number
+  /** Whether the user follows the teacher. */
+  follow_status?: boolean
 }
 
 /** What is on offer: 0 nothing, 1 a flash sale, 2 a group purchase of `number` people. */

@@ -3,8 +3,11 @@ import type { CourseRecord } from './records'
 
 export interface CourseListsApi {
   '/edudata/hot': Call<PageFields, PagedList<CourseRecord>>
-  /** `recommend` 1 asks for the recommended ones alone. */
-  '/edudata/sort': Call<PageFields & { sort_id?: number | string; recommend?: 1 }, PagedList<CourseRecord>>
+  /** `recommend` 1 asks for the recommended ones alone; `edu_id` is a course to leave out. */
+  '/edudata/sort': Call<
+    PageFields & { sort_id?: number | string; recommend?: 1; recommend_sp?: 1; edu_id?: number },
+    PagedList<CourseRecord>
+  >
   /** Videos */
   '/edudata/shipinleixingshuju': Call<PageFields & { recommend?: 1 }, PagedList<CourseRecord>>
   /** The free zone */

@@ -71,9 +71,17 @@ export function learnedShare(progress: LearningProgress = []): string {
   return `${Math.round((lessons.filter(({ jindu }) => jindu > 0).length / (lessons.length || 1)) * 100)}%`
 }
 
+/** 1 in the middle of it, 2 done with it. A course of one lesson tells itself; of others their share counts. */
+export function learningStage(progress: LearningProgress): number {
+  const [first] = progress
+  if (progress.length === 1 && first && !('taks' in first)) return first.jindu
+  const share = learnedShare(progress)
+  return share === '100%' ? 2 : share === '0%' ? 0 : 1
+}
+
 /** What of a list decides the page that a tap opens. */
 export interface CourseList {
-  /** 2: the video lesson; 3: the club video. */
+  /** 2: the video lesson; 3: the club video; 4: the morning reading. */
   toflag?: number
   /** For cards: 1 is the course, anything else the club video. */
   gotype?: number
@@ -85,6 +93,7 @@ export function coursePage(course: CourseRecord, { toflag, gotype, pageType }: C
   if (!id && live_id) return ['/pages/index/liveDetail/liveDetail', { id: live_id }] // a broadcast that belongs to no course
   const query = { id, type }
   if (toflag === 2) return ['/pages/index/videoDetail/videoDetail', query]
+  if (toflag === 4) return ['/pages/index/morningReadDetail/morningReadDetail', { edu_id: id }]
   if (toflag === 3 || (gotype !== undefined && gotype !== 1)) return ['/pages/wealth/details/videoDetail/videoDetail', query]
   if (sort_id === CourseSort.book && gotype !== 1) return ['/pages/index/tingshuDetail/courseDetail', query]
   const isOffer = pageType === 'snapUp' && is_youhuigou

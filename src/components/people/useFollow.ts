@@ -11,14 +11,14 @@ import { useOnce } from '@/composables/useOnce'
  * Follows someone, or stops it, and says how it went. `send` asks the service; a reply without the new state has flipped it.
  * `earns`: a new follow brings points here.
  */
-export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follow?: boolean }>, earns = false) {
+export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follow?: boolean }>, earns = false, undone = '取消成功') {
   const { busy, start: follow } = useOnce(async () => {
     if (!$judgeLogin()) return
     const before = followed.value
     try {
       const { is_follow = !before } = await send()
       followed.value = is_follow
-      $showTips(is_follow ? '关注成功' : '取消成功')
+      $showTips(is_follow ? '关注成功' : undone)
       if (is_follow && earns) void earn(PointsTask.follow)
     } catch (error) {
       const { errmsg } = (error as AskError).cause as Partial<ServerReply>
