@@ -1,5 +1,5 @@
 import { icons } from '@iconify-json/mingcute'
-import { lettering, palettes } from './palettes'
+import { fonts, palettes } from './palettes'
 
 const { from, to, low, mid, high, pop, text } = palettes.dawn
 
@@ -24,7 +24,7 @@ export const diploma = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 670
 <rect width="670" height="956" fill="url(#g)"/>${steps}<g transform="translate(572 66)">${medal}${hat}</g>
 <rect x="24" y="288" width="622" height="644" rx="28" fill="#fff"/>
 <g transform="translate(335 477)" fill="${low}"><g transform="translate(0 4) scale(.92)">${branch}<g transform="scale(-1 1)">${branch}</g></g><circle r="42" fill="${from}"/></g>
-<g ${lettering}>
+<g font-family="${fonts}">
 <g fill="${text}"><text x="48" y="130" font-size="64" font-weight="700">毕业证书</text><text x="50" y="178" font-size="26" opacity=".78">Korvani商学院</text></g>
 <g fill="#4a4f59"><text x="228" y="884" font-size="18" text-anchor="middle">扫码，和我一起学</text><text x="467" y="816" font-size="22" font-weight="700">Korvani商学院</text></g>
 </g>

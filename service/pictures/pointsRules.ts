@@ -1,5 +1,5 @@
 import { icons } from '@iconify-json/mingcute'
-import { lettering, palettes } from './palettes'
+import { fonts, palettes } from './palettes'
 
 type Line = [icon: string, title: string, text: string]
 const sections: [title: string, lines: Line[]][] = [
@@ -56,5 +56,5 @@ export const pointsRules = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0
 <defs><linearGradient id="g" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient><linearGradient id="end" x2="0" y2="1"><stop stop-color="${canvas}" stop-opacity="0"/><stop offset="1" stop-color="${canvas}"/></linearGradient></defs>
 <rect width="750" height="${height}" fill="${canvas}"/><rect width="750" height="600" fill="url(#g)"/><rect y="300" width="750" height="301" fill="url(#end)"/>
 <ellipse cx="560" cy="348" rx="210" ry="34" fill="${low}"/>${stack(440, 2, high)}${stack(554, 5, high)}${stack(668, 9, pop)}
-<g ${lettering}><g fill="${text}"><text x="48" y="140" font-size="64" font-weight="700">积分规则</text><text x="50" y="192" font-size="28" opacity=".78">学一点，攒一点</text></g>${cards.join('')}</g>
+<g font-family="${fonts}"><g fill="${text}"><text x="48" y="140" font-size="64" font-weight="700">积分规则</text><text x="50" y="192" font-size="28" opacity=".78">学一点，攒一点</text></g>${cards.join('')}</g>
 </svg>`

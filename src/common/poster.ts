@@ -10,8 +10,8 @@ interface Box {
 }
 interface PosterPicture extends Box {
   kind: 'picture'
-  src: string
-  /** Cuts it to a disc. */
+  src?: string
+  /** Cuts it to a disc, as a user's picture; who has none, or one that is gone, is drawn as nobody. */
   round?: boolean
 }
 interface PosterBox extends Box {
@@ -57,6 +57,11 @@ async function loadPicture(address: string): Promise<HTMLImageElement> {
   return picture
 }
 
+const nobody = `data:image/svg+xml,${encodeURIComponent(
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96" width="96" height="96"><path fill="#f4f5f7" d="M0 0h96v96H0z"/><g fill="#a9aeb6"><circle cx="48" cy="38" r="17"/><path d="M14 96c0-25 13-35 34-35s34 10 34 35Z"/></g></svg>',
+)}`
+const loadPerson = (address?: string) => loadPicture(address || nobody).catch(() => loadPicture(nobody))
+
 /** Fills the box, and loses what stands over. */
 function drawPicture(context: CanvasRenderingContext2D, { x, y, width, height, round }: PosterPicture, picture: HTMLImageElement): void {
   const scale = Math.min(picture.naturalWidth / width, picture.naturalHeight / height)
@@ -84,10 +89,10 @@ function drawBox(context: CanvasRenderingContext2D, { x, y, width, height, color
   context.fill()
 }
 
-/** Breaks a text where a line is full, but not inside a number or a word of Latin letters. */
+/** Breaks a text where a line is full, but not inside a number or a word of Latin letters, nor before a mark that ends something. */
 export function breakLines(text: string, width: number, most: number, measure: (text: string) => number): string[] {
   const lines = ['']
-  for (const piece of text.match(/[\w.%]+|[^]/gu) ?? []) {
+  for (const piece of text.match(/([\w.%]+|[^])[，。、！？；：）》”~!]*/gu) ?? []) {
     const line = lines.pop()!
     if (!line || measure(line + piece) <= width) lines.push(line + piece)
     else if (lines.length + 1 < most) lines.push(line, piece)
@@ -123,18 +128,20 @@ function drawCode(context: CanvasRenderingContext2D, { text, x, y, side }: Poste
 }
 
 /**
- * Draws the items over a white ground, one after another, and gives the poster as a PNG file.
+ * Draws the items over a white ground, one after another, and gives the poster as a PNG file with `scale` pixels for each unit.
  * Rejects when a picture can't be loaded.
  */
 export async function drawPoster(
   canvas: HTMLCanvasElement,
-  { width, height }: { width: number; height: number },
+  { width, height, scale = 1 }: { width: number; height: number; scale?: number },
   items: PosterItem[],
 ): Promise<Blob> {
-  const pictures = await Promise.all(items.map((item) => (item.kind === 'picture' ? loadPicture(item.src) : undefined)))
-  canvas.width = width
-  canvas.height = height
+  const load = ({ src = '', round }: PosterPicture) => (round ? loadPerson : loadPicture)(src)
+  const pictures = await Promise.all(items.map((item) => (item.kind === 'picture' ? load(item) : undefined)))
+  canvas.width = width * scale
+  canvas.height = height * scale
   const context = canvas.getContext('2d')!
+  context.scale(scale, scale)
   drawBox(context, { kind: 'box', x: 0, y: 0, width, height, color: '#fff' })
   items.forEach((item, i) => {
     if (item.kind === 'picture') drawPicture(context, item, pictures[i]!)

@@ -43,6 +43,7 @@ test.each([
   ['一二三四五六七八九', 4, 2, ['一二三四', '五六七…']],
   ['学Korvani课', 7, 9, ['学', 'Korvani', '课']],
   ['一二', 9, 1, ['一二']],
+  ['一二三，四五', 3, 9, ['一二', '三，四', '五']],
 ])('a poster breaks %s where a line is full, not inside a word', (text, width, most, lines) => {
   expect(breakLines(text, width, most, (part) => part.length)).toEqual(lines)
 })
