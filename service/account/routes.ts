@@ -1,9 +1,11 @@
 import type { AccountApi } from '@/api/account'
+import { PointsTask } from '@/common/codes'
 import { privatePhone } from '@/common/filters'
 import { isNickName, nickNameRule } from '@/common/nickname'
 import { Refusal, type Routes } from '../call'
 import { now } from '../content'
 import { md5 } from '../md5'
+import { award } from '../order/points'
 import { qrPng } from '../pictures/code'
 import { sendCode, takeCode } from './codes'
 import { isProvider, nameFrom, provenAccount, userOfAccount } from './thirdParty'
@@ -89,6 +91,7 @@ export const accountRoutes: Routes<AccountApi> = {
     const inviter = users.get(Number(binduid))
     if (!inviter?.mobile || inviter.uid === user.uid) throw new Refusal('请输入正确的邀请信息')
     changeUser(user, { inviter: inviter.uid, jump_invite: 1 })
+    award(inviter.uid, PointsTask.invite)
     return {}
   },
   '/Usersdata/inviteuserinfo': ({ code = '' }) => {
@@ -113,7 +116,7 @@ export const accountRoutes: Routes<AccountApi> = {
   },
   '/Users/updateimg': ({ head_img }, { me }) => {
     if (!head_img) throw new Refusal('请上传头像')
-    changeUser(me(), { head_img })
+    award(changeUser(me(), { head_img }).uid, PointsTask.avatar)
     return {}
   },
   '/Users/updatenickname': (fields: { nick_name?: string; personalize?: string }, { me }) => {

@@ -2,7 +2,7 @@ import { randomBytes, randomInt, scryptSync, timingSafeEqual } from 'node:crypto
 import type { UserInfo } from '@/api/account'
 import { isPhone, privatePhone } from '@/common/filters'
 import { Refusal } from '../call'
-import { content } from '../content'
+import { content, now } from '../content'
 import { table } from '../data'
 import { md5 } from '../md5'
 import { pictureAddress } from '../pictures/address'
@@ -25,6 +25,8 @@ export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
   apple?: string
   /** Who invited him. */
   inviter?: number
+  /** When he did, in Unix seconds. Those who were here before all others have none. */
+  registered?: number
 }
 
 interface SeedUser {
@@ -118,6 +120,7 @@ export function createUser(mobile: string, nick_name = ''): StoredUser {
     personalize: 0,
     jump_invite: 2,
     last_time: newLastTime(),
+    registered: now(),
   }
 }
 

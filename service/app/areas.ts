@@ -14,6 +14,21 @@ export function areasIn(parent: number): NamedItem[] {
     .filter(({ id }) => Math.floor(id / size) === parent / size)
 }
 
+/** The names of a province, its city and the district, as far as there are any; nothing for ids that don't belong together. */
+export function regionName(...ids: number[]): string | undefined {
+  const names: string[] = []
+  let parent = 0
+  for (const id of ids) {
+    const areas = areasIn(parent)
+    if (!areas.length) break
+    const area = areas.find((area) => area.id === id)
+    if (!area) return
+    names.push(area.name)
+    parent = id
+  }
+  return names.join(' ')
+}
+
 const professions = content<(NamedItem & { list: NamedItem[] })[]>('professions')
 
 export const professionsIn = (parent: number): NamedItem[] =>

@@ -1,9 +1,10 @@
 import type { CampItem, FindApi } from '@/api/find'
-import { FindState } from '@/common/codes'
+import { FindState, PointsTask } from '@/common/codes'
 import { dismissals, likes, toggle } from '../app/marks'
 import { paged, Refusal, type Routes } from '../call'
 import { now } from '../content'
 import { findCourse } from '../course/catalog'
+import { award } from '../order/points'
 import { campItems, items, type StoredItem } from './community'
 
 function itemOf(fid: string) {
@@ -34,7 +35,9 @@ export const findRoutes: Routes<FindApi> = {
   },
   '/faxian/like': ({ fid }, { me }) => {
     const item = itemOf(fid)
-    const isLiked = toggle(likes, me().uid, 2, item.fid)
+    const { uid } = me()
+    const isLiked = toggle(likes, uid, 2, item.fid)
+    if (isLiked) award(uid, PointsTask.like)
     items.put(item.fid, { ...item, like_num: (item.like_num ?? 0) + (isLiked ? 1 : -1) })
     return {}
   },

@@ -2,6 +2,7 @@ import { icons } from '@iconify-json/mingcute'
 import { Hono } from 'hono'
 import { renderSVG } from 'uqr'
 import { entryPicture, isGround } from './entry'
+import { goodsPicture } from './goods'
 import { picture, sizes, type PictureKind } from './index'
 import { palettes, type PaletteName } from './palettes'
 import { scenes, type SceneName } from './scenes'
@@ -26,7 +27,7 @@ function words(path: string): string[] {
 
 /**
  * Drawn pictures. Everything stands in the path, because thumbnails add a query of their own:
- * /picture/KIND/SEED[/TITLE[/NOTE]][/PALETTE][/SCENE].svg, /picture/entry/GROUND/ICON.svg and, for a QR code, /picture/qr/TEXT.svg
+ * /picture/KIND/SEED[/TITLE[/NOTE]][/PALETTE][/SCENE].svg, /picture/entry/GROUND/ICON.svg, /picture/goods/PALETTE/ICON.svg and, for a QR code, /picture/qr/TEXT.svg
  */
 export const pictures = new Hono()
 pictures.get('/*', (context) => {
@@ -35,6 +36,7 @@ pictures.get('/*', (context) => {
   context.header('Cache-Control', 'public, max-age=86400')
   context.header('Access-Control-Allow-Origin', '*')
   if (kind === 'entry' && isGround(seed)) return context.body(entryPicture(glyph(rest[0] ?? ''), seed))
+  if (kind === 'goods' && Object.hasOwn(palettes, seed)) return context.body(goodsPicture(glyph(rest[0] ?? ''), seed as PaletteName))
   if (kind === 'qr' && Buffer.byteLength(seed) <= longestCode) return context.body(renderSVG(seed, { border: 4 }))
   if (!Object.hasOwn(sizes, kind)) return context.notFound()
   const palette = rest.find((word) => Object.hasOwn(palettes, word)) as PaletteName | undefined

@@ -1,8 +1,31 @@
 // Numbers that the service and the app agree on.
 
-/** What points are given for. The points mall lists further tasks by their ids. */
-export const PointsTask = { read: 4, watch: 5, readLong: 6, watchLong: 7, comment: 13, follow: 14, share: 15, collect: 16 } as const
+/** What points are given for, as the points mall numbers its tasks. */
+export const PointsTask = {
+  signIn: 1,
+  invite: 3,
+  read: 4,
+  watch: 5,
+  readLong: 6,
+  watchLong: 7,
+  ask: 8,
+  writeArticle: 9,
+  answer: 11,
+  comment: 13,
+  follow: 14,
+  share: 15,
+  collect: 16,
+  like: 17,
+  register: 18,
+  avatar: 20,
+  profile: 21,
+  learn: 23,
+} as const
 export type PointsTask = (typeof PointsTask)[keyof typeof PointsTask]
+
+/** How a task of the points mall stands. What can be claimed brings its points with one tap. */
+export const TaskStatus = { open: 0, done: 1, notYet: 2, claimable: 3 } as const
+export type TaskStatus = (typeof TaskStatus)[keyof typeof TaskStatus]
 
 /** What kind of item points are given for. */
 export const InfoType = { article: 2, question: 3, answer: 4, post: 5, clubVideo: 8, course: 9, memberInvite: 10 } as const

@@ -17,6 +17,7 @@ const taskTexts: Record<number, (type: ItemType) => string | undefined> = {
   [PointsTask.follow]: () => '关注成功 +',
   [PointsTask.share]: () => '分享成功 +',
   [PointsTask.collect]: () => '收藏成功 +',
+  [PointsTask.register]: () => '领取成功 +',
 }
 
 /** Shows what an award has brought; no points, no tip. */

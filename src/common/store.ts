@@ -45,7 +45,8 @@ const state = () => ({
   /** Seconds of reading and of watching club videos that have not earned points yet. */
   findLookTime: 0,
   videoLookTime: 0,
-  /** The channel that the wealth tab is to open with. */
+  /** The channels that the community tab and the wealth tab are to open with. */
+  findCurrNavName: '',
   wealthCurrName: '',
 })
 

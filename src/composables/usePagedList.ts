@@ -25,7 +25,7 @@ export interface PagedListState<Item, Reply = unknown> {
 }
 export interface PagedListOptions<Item> {
   size?: number
-  /** The service alone knows the size of its pages, ten: it takes no other, so `refresh` starts over. */
+  /** The service alone knows the size of its pages, ten: it takes no other. */
   isFixed?: boolean
   /** Each item as the page shows it. */
   map?: (item: any) => Item
@@ -54,13 +54,15 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   async function load(page: number, pages = 1): Promise<void> {
     const asked = ++question
     const page_number = size * pages
+    const parts = isFixed ? Array.from({ length: pages }, (_, i) => ({ page: page + i })) : [{ page, page_number }]
     state.loading = true
     state.loadkey = state.failed = false
     try {
-      const reply = await ask(toValue(path), { ...toValue(fields), page, ...(!isFixed && { page_number }) } as any)
+      const replies = await Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any)))
       if (asked !== question) return
-      const { list: items = [], total }: PagedList<any> = Array.isArray(reply) ? { list: reply } : reply
-      state.reply = reply
+      const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
+      const { total } = replies[0] as PagedList<any>
+      state.reply = replies[0]
       state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
       state.loaded = total === undefined ? items.length < page_number : !items.length || state.list.length >= total
@@ -81,7 +83,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     return load(1)
   }
   /** Asks again for all that is shown, so that the user keeps his place. */
-  const refresh = (): Promise<void> => load(1, isFixed ? 1 : Math.max(1, state.page))
+  const refresh = (): Promise<void> => load(1, Math.max(1, state.page))
   /** Asks for the next page, unless a request runs or all is here. */
   async function next(): Promise<void> {
     if (state.loadkey) await load(state.page + 1)

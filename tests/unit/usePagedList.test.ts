@@ -49,3 +49,16 @@ test('a list that is asked for again keeps its length, and goes on behind it', a
   await feed.next()
   expect(feed.list).toEqual(items(0, 30).list)
 })
+
+test('a list whose pages have a fixed size keeps its length too', async () => {
+  const pages = [items(0).list, items(10, 4).list]
+  vi.mocked(ask)
+    .mockReset()
+    .mockImplementation((async (_: string, { page }: Record<string, number>) => pages[page! - 1]) as never)
+  const feed = usePagedList('/Integral/goodsList', {}, { isFixed: true })
+  await feed.next()
+  await feed.next()
+  await feed.refresh()
+  expect(feed.list).toEqual(items(0, 14).list)
+  expect(feed.loaded).toBe(true)
+})

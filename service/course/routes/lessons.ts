@@ -1,8 +1,9 @@
 import type { LessonContent, LessonsApi } from '@/api/course/lessons'
-import { CourseType } from '@/common/codes'
+import { CourseType, PointsTask } from '@/common/codes'
 import { collections, likes, toggle } from '../../app/marks'
 import { Refusal, type Routes } from '../../call'
 import { now } from '../../content'
+import { award } from '../../order/points'
 import { owns } from '../../order/purchases'
 import { withPictures } from '../../pictures/address'
 import { campDays } from '../camps'
@@ -76,5 +77,8 @@ export const lessonsRoutes: Routes<LessonsApi> = {
     toggle(likes, me().uid, Number(type), Number(edu_id))
     return {}
   },
-  '/edudata/xuexijilu': () => ({}),
+  '/edudata/xuexijilu': (_, { user }) => {
+    if (user) award(user.uid, PointsTask.learn)
+    return {}
+  },
 }
