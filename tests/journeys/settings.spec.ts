@@ -98,14 +98,12 @@ test('clearing the cache leaves no downloaded file behind that nobody can find a
   await expect(top(page).getByRole('button', { name: '下载', exact: true })).toBeVisible()
 })
 
-test('signing out leaves nothing of the user, and any tap leads to the sign-in page', async ({ page, context }) => {
-  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+test('signing out leaves nothing of the user, and any tap leads to the sign-in page', async ({ page }) => {
   await signIn(page, '13000000013')
   const answer = await hold(page, '**/usersdata/invitecode')
   await openAt(page, my)
-  await page.evaluate(() => navigator.clipboard.writeText('别处的文字'))
-  await press(page, '复制') // no code to copy yet
-  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('别处的文字')
+  await expect(top(page).getByRole('button', { name: '专属口令' })).toBeVisible()
+  await expect(top(page).getByRole('button', { name: '复制' })).toHaveCount(0) // no code to copy yet
   await press(page, '设置')
   await press(page, '退出登录')
   await page.getByRole('button', { name: '取消' }).click()
