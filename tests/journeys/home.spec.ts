@@ -29,7 +29,7 @@ test('four course tabs, switched quickly on a slow network, show each its own ro
   const lists = ['sort3', 'sort2', 'shipinleixingshuju', 'mianfeizhuanqu']
   for (const [i, name] of tabs.entries()) {
     await tab(name)
-    await expect.poll(() => recommended(page).locator('h3').allTextContents(), name).toEqual(titles[lists[i]!])
+    await expect.poll(() => recommended(page).locator('article').getByRole('heading').allTextContents(), name).toEqual(titles[lists[i]!])
   }
 })
 
@@ -70,7 +70,7 @@ test('when nothing comes, one tap asks for all of it again, and nothing else doe
   await page.unroute(/system\/|edudata\//)
   await again.click()
   await expect(top(page).getByText('热销课程')).toBeVisible()
-  await expect(recommended(page).locator('h3').first()).toBeVisible()
+  await expect(recommended(page).locator('article').first()).toBeVisible()
 })
 
 test('a block that fails is left out, and a failed list keeps its own retry', async ({ page }) => {
@@ -81,7 +81,7 @@ test('a block that fails is left out, and a failed list keeps its own retry', as
   await expect(top(page).getByText('热销课程')).toHaveCount(0)
   await page.unroute(/edudata\/(hot|sort)/)
   await again.click()
-  await expect(recommended(page).locator('h3').first()).toBeVisible()
+  await expect(recommended(page).locator('article').first()).toBeVisible()
 })
 
 test('blocks for which the service has nothing are left out, and nothing is called a failure', async ({ page }) => {
@@ -167,7 +167,7 @@ test('a long list keeps few elements on the page, asks for no rows too early, an
           return top < innerHeight && bottom > 0
         })
       while (!seen.has(`课程${total}`)) {
-        for (const { textContent } of main.querySelectorAll('h3')) seen.add(textContent!.trim())
+        for (const { textContent } of main.querySelectorAll('article h2')) seen.add(textContent!.trim())
         most = Math.max(most, document.querySelectorAll('*').length)
         main.scrollBy(0, 400)
         do await new Promise(requestAnimationFrame)
