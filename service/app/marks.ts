@@ -2,18 +2,24 @@ import type { BrowsingType } from '@/common/codes'
 import { content, now } from '../content'
 import { table, type Table } from '../data'
 
-// What users have liked, collected and followed, and when.
+// What users have liked, collected and followed, and when. `likes.by('uid')` finds all of a user, `follows.by('id')` all who follow one.
 
-type Marks<Key extends number[]> = Table<{ time: number }, Key>
-/** `type` is 1 for courses and lessons, 2 for community items, 3 for comments on courses. */
+interface Mark {
+  uid: number
+  /** What it is on: 1 courses and lessons, 2 community items, 3 comments on courses; a follow has none. */
+  type?: number
+  id: number
+  time: number
+}
+type Marks<Key extends number[]> = Table<Mark, Key>
 type OfThings = Marks<[uid: number, type: number, id: number]>
 export const likes: OfThings = table('likes')
 export const collections: OfThings = table('collections')
 /** Of what a user wants to see less. */
-export const dismissals: Marks<[uid: number, fid: number]> = table('dismissals')
+export const dismissals: Table<{ time: number }, [uid: number, fid: number]> = table('dismissals')
 export const follows: Marks<[uid: number, of: number]> = table('follows', () =>
   content<{ uid: number; follow: number[] }[]>('users').flatMap(({ uid, follow }) =>
-    follow.map((of): [[number, number], { time: number }] => [[uid, of], { time: now() }]),
+    follow.map((id): [[number, number], Mark] => [[uid, id], { uid, id, time: now() }]),
   ),
 )
 
@@ -29,7 +35,8 @@ export const visitsOf = visits.by('uid')
 /** Sets the mark, or takes it back; gives whether it is set now. */
 export function toggle<Key extends number[]>(marks: Marks<Key>, ...key: Key): boolean {
   const isNew = !marks.get(key)
-  if (isNew) marks.put(key, { time: now() })
+  const [uid = 0, ...on] = key
+  if (isNew) marks.put(key, { uid, type: on.at(-2), id: on.at(-1)!, time: now() })
   else marks.remove(key)
   return isNew
 }
