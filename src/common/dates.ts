@@ -4,3 +4,14 @@ export const monthCount = (year: number, today: Date): number => (year === today
 /** The days of a month (1 to 12) that have begun. */
 export const dayCount = (year: number, month: number, today: Date): number =>
   year === today.getFullYear() && month === today.getMonth() + 1 ? today.getDate() : new Date(year, month, 0).getDate()
+
+export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0)
+
+/** The midnights of a month (0 to 11), and how many weekdays stand before the first, Sunday being the first of a week. */
+export function monthDays(year: number, month: number): { before: number; list: number[] } {
+  const count = new Date(year, month + 1, 0).getDate()
+  return {
+    before: new Date(year, month, 1).getDay(),
+    list: Array.from({ length: count }, (_, i) => new Date(year, month, i + 1).getTime()),
+  }
+}

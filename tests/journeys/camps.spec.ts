@@ -44,3 +44,20 @@ test("a camp's teacher finds the unanswered questions, marks good ones and delet
   await expect(top(page).getByRole(items).first()).toBeVisible()
   await expect(post).toHaveCount(0)
 })
+
+test('the calendar of a camp opens the lesson of a day, and keeps shut the one whose day is still to come', async ({ page }) => {
+  await signIn(page, '13000000006')
+  await openAt(page, '/pages/index/calendar/calendar?id=101')
+  const lesson = top(page).getByRole('button', { name: /^01 \|/ })
+  await expect(lesson).toContainText('开营')
+  const today = new Date()
+  const open = (days: number) => {
+    const day = new Date(today.getFullYear(), today.getMonth(), today.getDate() + days)
+    return top(page).getByRole('button', { name: `${day.getMonth() + 1}月${day.getDate()}日`, exact: true })
+  }
+  if (new Date(today.getFullYear(), today.getMonth(), today.getDate() + 2).getMonth() !== today.getMonth()) await press(page, '下个月')
+  await open(2).click()
+  await expect(lesson).toContainText('记账只记三类')
+  await lesson.click()
+  await expect(toast(page)).toHaveText('此章节尚未解锁')
+})

@@ -16,6 +16,7 @@ const lesson = (task: Task): CampTask => ({
   task_id: 1,
   shijuan_id: 0,
   unlock_status: 1,
+  unlock_time: 0,
   ...task,
 })
 const locked = { islock: true }

@@ -106,6 +106,7 @@ export const coursesRoutes: Routes<CoursesApi> = {
         task_id: lesson.edu_id,
         shijuan_id: lesson.shijuan_id ?? 0,
         unlock_status: opens(lesson.edu_id) <= now() ? 1 : 0,
+        unlock_time: opens(lesson.edu_id),
       })),
     }
   },

@@ -68,6 +68,8 @@ export interface CampTask extends CatalogTask {
   shijuan_id: number
   /** 0: its day has not come. */
   unlock_status: 0 | 1
+  /** When its day comes, in Unix seconds. */
+  unlock_time: number
 }
 
 export interface CoursesApi {

@@ -80,10 +80,12 @@ export interface LessonRow extends LessonMark {
   status?: '已学习'
   /** The player holds it; false for one that was begun before. */
   isActive?: boolean
+  /** When its day comes, in Unix seconds. */
+  opens?: number
 }
 
 export function lessonRow(
-  task: CatalogTask,
+  task: CatalogTask & Partial<CampTask>,
   mark: LessonMark,
   progress: LessonProgress | undefined,
   isSingle: boolean,
@@ -96,6 +98,7 @@ export function lessonRow(
     ...mark,
     edu_id,
     type,
+    opens: task.unlock_time,
     title: task_name || title,
     time: isRead ? '已阅读' : type === 1 ? '未阅读' : getMmSs(content_time),
     ...(jindu && { status: '已学习' }),
