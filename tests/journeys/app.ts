@@ -22,8 +22,8 @@ export const test = base.extend<{ isNewPhone: boolean; page: Page }>({
 })
 export { expect }
 
-/** The page on top; those below are inert. */
-export const top = (page: Page): Locator => page.locator('.page-frame:not([inert])')
+/** The page on top; those below are inert or put away. */
+export const top = (page: Page): Locator => page.locator('.page-frame:not([inert], .away)')
 export const heading = (page: Page): Locator => top(page).locator('h1').first()
 /** Waits for the page's heading, because a tap that opens a page returns before the page is there. */
 export async function openAt(page: Page, address: string, title?: string): Promise<void> {

@@ -52,14 +52,13 @@ async function sync(still = false): Promise<void> {
   const closed = [...livePages.values()].filter((page) => !stack.includes(page) && !page.tab)
   closed.forEach(unload)
   for (const page of stack) livePages.set(page.id, page)
-  for (const page of visible) page.drawn = true
+  const moves = !still && last && last !== top
+  const way = moves && (stack.includes(last) ? 'in' : before.includes(top) && 'out')
+  for (const page of livePages.values()) page.drawn = visible.includes(page) || (!!way && page.drawn)
   await nextTick()
   tellShown()
-  if (!still && last && last !== top) {
-    if (!last.tab || !top.tab) ignoreSecondTap()
-    if (stack.includes(last)) await slide(top, 'in')
-    else if (before.includes(top)) await slide(last, 'out')
-  }
+  if (moves && !(last.tab && top.tab)) ignoreSecondTap()
+  if (way) await slide(way === 'in' ? top : last!, way)
   for (const page of closed) livePages.delete(page.id)
   for (const page of livePages.values()) page.drawn = visible.includes(page)
 }
