@@ -22,7 +22,7 @@ if (!folder) {
 
 function openStore() {
   try {
-    return open({ path, noSync: true, maxDbs: 500 })
+    return open({ path, noSync: !folder, maxDbs: 500 })
   } catch (error) {
     console.error(`DATA names a folder that can't be used: ${(error as Error).message}`)
     process.exit(1)
