@@ -6,7 +6,7 @@ import { Refusal, type Routes } from '../call'
 import { now } from '../content'
 import { md5 } from '../md5'
 import { award } from '../order/points'
-import { qrPng } from '../pictures/code'
+import { qrPng } from '../pictures/qr'
 import { sendCode, takeCode } from './codes'
 import { isProvider, nameFrom, provenAccount, userOfAccount } from './thirdParty'
 import {

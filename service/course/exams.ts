@@ -41,7 +41,7 @@ export function examPaper({ shijuan_id, shiti }: Paper, uid = 0): ExamPaper {
 export function keepAnswer(uid: number, paper: Paper, given: { shiti_id: number; answer: string; finish: boolean }): void {
   const { shijuan_id, kind, xunlianying_id, shiti } = paper
   const camp = findCourse(xunlianying_id)!
-  if (!(kind === 'homework' ? owns : isExamOpen)(uid, camp)) throw new Refusal('请等待解锁')
+  if (!(kind === 'homework' ? owns : isExamOpen)(uid, camp)) throw new Refusal('现在还不能作答')
   const { shiti_id, answer, finish } = given
   const options = shiti.find((question) => question.shiti_id === shiti_id)?.selects ?? []
   if (!options.some(({ name }) => name === answer)) throw new Refusal('没有这个选项')

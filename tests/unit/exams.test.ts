@@ -20,7 +20,7 @@ const answer = (uid: number, shijuan_id: number, shiti_id: number, answer: strin
 
 test('the exam is shut until the last day of the camp, and finishing it opens the diploma for good', async () => {
   expect((await ask(joined, '/edudata/shijuan', { xunlianying_id: 101 })).msg).toBe('请等待解锁')
-  expect((await answer(joined, 2, 210, 'A', true)).msg).toBe('请等待解锁')
+  expect((await answer(joined, 2, 210, 'A', true)).msg).toBe('现在还不能作答')
   const status = async () => (await ask(lastDay, '/edudata/unlockstatus', { edu_id: 101 })).data
   expect(await status()).toEqual({ huikao: true, biyezheng: false })
   await answer(lastDay, 2, 201, 'A')
