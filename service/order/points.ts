@@ -19,44 +19,39 @@ export interface Entry {
 }
 
 interface Task extends Pick<PointsMallTask, 'id' | 'title' | 'number' | 'desc'> {
-  group: 'day_task' | 'account_task' | 'selection_task'
-  /** How often it brings points: on one day for those of the first group, at all for the others. Once unless said. */
+  /** How often it brings points: a daily one on each day, any other at all. Once unless said. */
   times?: number
   /** Nobody can have it yet. */
   isPlanned?: true
 }
-const group = (name: Task['group'], tasks: Omit<Task, 'group'>[]): Task[] => tasks.map((task) => ({ ...task, group: name }))
 
-export const tasks: Task[] = [
-  ...group('day_task', [
-    { id: PointsTask.signIn, title: '每日签到', number: 5, desc: '连续签到每天多得1分，最多10分' },
-    { id: PointsTask.learn, title: '学完一节课', number: 10, desc: '任何一门课程都可以' },
-    { id: PointsTask.read, title: '阅读社区内容', number: 2, desc: '每篇读满10秒', times: 5 },
-    { id: PointsTask.readLong, title: '累计阅读5分钟', number: 10, desc: '读得慢一点，也记得牢一点' },
-    { id: PointsTask.watch, title: '观看视频', number: 2, desc: '每个视频看满10秒', times: 5 },
-    { id: PointsTask.watchLong, title: '累计观看5分钟', number: 10, desc: 'Quorrel里的视频都算' },
-    { id: PointsTask.comment, title: '发表评论', number: 5, desc: '不少于10个字', times: 3 },
-    { id: PointsTask.share, title: '分享给好友', number: 5, desc: '文章、帖子和课程都可以', times: 3 },
-    { id: PointsTask.collect, title: '收藏内容', number: 2, desc: '留着以后慢慢看', times: 3 },
-    { id: PointsTask.like, title: '点赞', number: 1, desc: '为说得好的人点个赞', times: 5 },
-    { id: PointsTask.follow, title: '关注感兴趣的人', number: 2, desc: '他们的新内容会先让你看到', times: 3 },
-    { id: PointsTask.ask, title: '提一个问题', number: 10, desc: '问得越具体，答得越实在' },
-    { id: PointsTask.answer, title: '回答一个问题', number: 10, desc: '你的经验，可能正是别人需要的' },
-    { id: PointsTask.writeArticle, title: '写一篇文章', number: 20, desc: '把学到的写下来' },
-  ]),
-  ...group('account_task', [
-    { id: PointsTask.register, title: '注册账号', number: 100, desc: '送给新朋友的见面礼' },
-    { id: PointsTask.avatar, title: '设置头像', number: 20, desc: '让大家认得你' },
-    { id: PointsTask.profile, title: '完善个人资料', number: 20, desc: '写一句介绍，选好所在城市' },
-  ]),
-  ...group('selection_task', [
-    { id: PointsTask.invite, title: '邀请好友', number: 100, desc: '好友填写你的邀请码后到账', times: 20 },
-    { id: 19, title: '实名认证', number: 50, desc: '即将开放' },
-    { id: 12, title: '会员日抽奖', number: 0, desc: '敬请期待', isPlanned: true },
-  ]),
+const dailyTasks: Task[] = [
+  { id: PointsTask.signIn, title: '每日签到', number: 5, desc: '连续签到每天多得1分，最多10分' },
+  { id: PointsTask.learn, title: '学完一节课', number: 10, desc: '任何一门课程都可以' },
+  { id: PointsTask.read, title: '阅读社区内容', number: 2, desc: '每篇读满10秒', times: 5 },
+  { id: PointsTask.readLong, title: '累计阅读5分钟', number: 10, desc: '读得慢一点，也记得牢一点' },
+  { id: PointsTask.watch, title: '观看视频', number: 2, desc: '每个视频看满10秒', times: 5 },
+  { id: PointsTask.watchLong, title: '累计观看5分钟', number: 10, desc: 'Quorrel里的视频都算' },
+  { id: PointsTask.comment, title: '发表评论', number: 5, desc: '不少于10个字', times: 3 },
+  { id: PointsTask.share, title: '分享给好友', number: 5, desc: '文章、帖子和课程都可以', times: 3 },
+  { id: PointsTask.collect, title: '收藏内容', number: 2, desc: '留着以后慢慢看', times: 3 },
+  { id: PointsTask.like, title: '点赞', number: 1, desc: '为说得好的人点个赞', times: 5 },
+  { id: PointsTask.follow, title: '关注感兴趣的人', number: 2, desc: '他们的新内容会先让你看到', times: 3 },
+  { id: PointsTask.ask, title: '提一个问题', number: 10, desc: '问得越具体，答得越实在' },
+  { id: PointsTask.answer, title: '回答一个问题', number: 10, desc: '你的经验，可能正是别人需要的' },
+  { id: PointsTask.writeArticle, title: '写一篇文章', number: 20, desc: '把学到的写下来' },
 ]
-
-const taskOf = (id: number) => tasks.find((task) => task.id === id)
+const accountTasks: Task[] = [
+  { id: PointsTask.register, title: '注册账号', number: 100, desc: '送给新朋友的见面礼' },
+  { id: PointsTask.avatar, title: '设置头像', number: 20, desc: '让大家认得你' },
+  { id: PointsTask.profile, title: '完善个人资料', number: 20, desc: '写一句介绍，选好所在城市' },
+]
+const selectedTasks: Task[] = [
+  { id: PointsTask.invite, title: '邀请好友', number: 100, desc: '好友填写你的邀请码后到账', times: 20 },
+  { id: 19, title: '实名认证', number: 50, desc: '即将开放' },
+  { id: 12, title: '会员日抽奖', number: 0, desc: '敬请期待', isPlanned: true },
+]
+const taskOf = (id: number) => [...dailyTasks, ...accountTasks, ...selectedTasks].find((task) => task.id === id)
 
 /** What the last of so many days in a row brings. */
 const signInPoints = (streak: number) => Math.min(4 + streak, 10)
@@ -68,14 +63,12 @@ function daysAgo(days: number, hour = 0, minute = 0): number {
   return date.setHours(hour, minute, 0, 0) / 1000
 }
 
-const spent = (uid: number, { id, title, integral }: Gift, time: number): Entry => ({ uid, time, title, change: -integral, goods: id })
+const earned = (uid: number, { id, title }: Task, change: number, time = now()): Entry => ({ uid, time, title, change, task: id })
+const spent = (uid: number, { id, title, integral }: Gift, time = now()): Entry => ({ uid, time, title, change: -integral, goods: id })
 
 /** The sample user has two months behind him, and has signed in on the last five days. */
 function* sample(uid: number): Iterable<Entry> {
-  const earn = (id: number, time: number, change?: number): Entry => {
-    const { title, number } = taskOf(id)!
-    return { uid, time, title, change: change ?? number, task: id }
-  }
+  const earn = (id: number, time: number, change?: number) => earned(uid, taskOf(id)!, change ?? taskOf(id)!.number, time)
   yield earn(PointsTask.register, daysAgo(63, 20, 14))
   yield earn(PointsTask.avatar, daysAgo(63, 20, 16))
   for (let ago = 62, streak = 0; ago; ago--) {
@@ -83,8 +76,8 @@ function* sample(uid: number): Iterable<Entry> {
     if (streak) yield earn(PointsTask.signIn, daysAgo(ago, 7, (ago * 7) % 60), signInPoints(streak))
     if (ago % 3 === 0) yield earn(PointsTask.readLong, daysAgo(ago, 8, (ago * 5) % 60))
     if (ago % 2) yield earn(PointsTask.learn, daysAgo(ago, 12, (ago * 11) % 60))
-    const gift = ago === 45 ? findGift(9) : ago === 12 ? findGift(2) : undefined
-    if (gift) yield spent(uid, gift, daysAgo(ago, 21, ago))
+    if (ago === 45) yield spent(uid, findGift(9), daysAgo(ago, 21, 45))
+    if (ago === 12) yield spent(uid, findGift(2), daysAgo(ago, 21, 12))
   }
 }
 
@@ -93,10 +86,11 @@ const entries = table<Entry>('points', () => [...sample(60001)].map((entry, i) =
 export const entriesOf = entries.by('uid')
 const book = (entry: Entry): void => entries.put(entries.newId(), entry)
 
-export const totalOf = (uid: number): number => entriesOf(uid).reduce((total, { change }) => total + change, 0)
+const sum = (own: Entry[]) => own.reduce((total, { change }) => total + change, 0)
+export const totalOf = (uid: number): number => sum(entriesOf(uid))
 export function spendOn(gift: Gift, uid: number): void {
   if (totalOf(uid) < gift.integral) throw new Refusal('积分不足')
-  book(spent(uid, gift, now()))
+  book(spent(uid, gift))
 }
 
 const isToday = ({ time }: Entry) => time >= daysAgo(0)
@@ -110,9 +104,9 @@ function streakOf(own: Entry[]): number {
 
 /** What a task brings now, and how often it has brought that. */
 function progress(task: Task, own: Entry[]): { number: number; count: number; most: number } {
-  const { id, number, group, times = 1 } = task
-  const count = own.filter((entry) => entry.task === id && (group !== 'day_task' || isToday(entry))).length
-  return { number: id === PointsTask.signIn ? signInPoints(streakOf(own) + 1) : number, count, most: times }
+  const { id, number, times: most = 1 } = task
+  const count = own.filter((entry) => entry.task === id && (isToday(entry) || !dailyTasks.includes(task))).length
+  return { number: id === PointsTask.signIn ? signInPoints(streakOf(own) + 1) : number, count, most }
 }
 
 /** Gives the points for something done, if there are any left for it, and tells how many. */
@@ -121,7 +115,7 @@ export function award(uid: number, id: number): number {
   if (!task) return 0
   const { number, count, most } = progress(task, entriesOf(uid))
   if (count >= most) return 0
-  book({ uid, time: now(), title: task.title, change: number, task: id })
+  book(earned(uid, task, number))
   return number
 }
 
@@ -138,23 +132,21 @@ const claimable: number[] = [PointsTask.signIn, PointsTask.register]
 export function pointsMall(user?: StoredUser): PointsMallReply {
   const own = user ? entriesOf(user.uid) : []
   let today_wait = 0
-  const list = (name: Task['group']): PointsMallTask[] =>
-    tasks
-      .filter(({ group }) => group === name)
-      .map((task) => {
-        const { id, title, desc, isPlanned } = task
-        const { number, count, most } = progress(task, own)
-        const isOpen = user && claimable.includes(id) ? TaskStatus.claimable : TaskStatus.open
-        const status = isPlanned ? TaskStatus.notYet : count >= most ? TaskStatus.done : isOpen
-        if (name === 'day_task' || status === TaskStatus.claimable) today_wait += number * (most - count)
-        return { id, title, number, desc, status, ...(most > 1 && { is_count: 1, ok_count: count, day_count: most }) }
-      })
-  const groups = { day_task: list('day_task'), account_task: list('account_task'), selection_task: list('selection_task') }
+  const row = (task: Task): PointsMallTask => {
+    const { id, title, desc, isPlanned } = task
+    const { number, count, most } = progress(task, own)
+    const isDone = count >= most
+    const isClaimable = !isDone && !!user && claimable.includes(id)
+    if (isClaimable || dailyTasks.includes(task)) today_wait += number * (most - count)
+    const status = isPlanned ? TaskStatus.notYet : isDone ? TaskStatus.done : isClaimable ? TaskStatus.claimable : TaskStatus.open
+    return { id, title, number, desc, status, ...(most > 1 && { is_count: 1, ok_count: count, day_count: most }) }
+  }
+  const lists = { day_task: dailyTasks.map(row), account_task: accountTasks.map(row), selection_task: selectedTasks.map(row) }
   return {
-    total: user ? totalOf(user.uid) : 0,
-    today_has: own.filter((entry) => entry.change > 0 && isToday(entry)).reduce((sum, { change }) => sum + change, 0),
+    ...lists,
+    total: sum(own),
+    today_has: sum(own.filter((entry) => entry.change > 0 && isToday(entry))),
     today_wait,
     reg_seven: !!user?.registered && user.registered > now() - 7 * day,
-    ...groups,
   }
 }
