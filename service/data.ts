@@ -104,7 +104,9 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
         for (const { key, value } of rows.getRange()) if (value[field] !== undefined) index.putSync(value[field] as Key, key)
       })
       indexes.set(field, index)
-      return (value) => (isId(value) ? [...index.getValues(value).map((id) => rows.get(id)!)] : [])
+      // Not `getValues`: in a transaction that reads keys where none were written.
+      const ids = (value: Key) => [...index.getRange({ start: value, end: value, inclusiveEnd: true })].map((entry) => entry.value)
+      return (value) => (isId(value) ? ids(value).map((id) => rows.get(id)!) : [])
     },
   }
 }

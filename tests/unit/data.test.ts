@@ -48,3 +48,15 @@ test.each([[[1, '长'.repeat(1000)]], [[1, NaN]], [[1, undefined as never]]])(
     expect(() => words.put(id, { text: '' })).toThrow('编号有误')
   },
 )
+
+test('a request finds rows by a field whatever it has read before', () => {
+  const words = table<string, string>('longWords', () => [['a word that is long', '']])
+  const accounts = table<{ mobile: string }>('accounts', () => [[60034, { mobile: '13000000034' }]])
+  const accountsWith = accounts.by('mobile')
+  const found = transaction(() => {
+    words.all()
+    accounts.all()
+    return accountsWith('13000000034')
+  })
+  expect(found).toHaveLength(1)
+})
