@@ -175,14 +175,14 @@ test('a like is taken back by a second tap, but not by one that came before the 
   await signIn(page, '13000000029')
   await page.goto(`./?signed-in#${results}?inpVal=基金`)
   await channel(page, '帖子').click()
-  const count = Number((await like.textContent())!.replace('点赞', ''))
+  const count = Number(await like.textContent())
   const answer = await hold(page, '**/faxian/like')
   await like.dblclick()
   answer()
-  await expect(like).toHaveText(`点赞${count + 1}`)
+  await expect(like).toHaveText(String(count + 1))
   await expect(like).toHaveAttribute('aria-pressed', 'true')
   await like.click()
-  await expect(like).toHaveText(`点赞${count}`)
+  await expect(like).toHaveText(String(count))
 })
 
 test('who signs in from the results sees whom he follows already, so the next tap does not stop it', async ({ page }) => {
