@@ -179,13 +179,19 @@ test('a web page that never comes is not said to be loading for good', async ({ 
   await expect(toast(page)).toBeHidden()
 })
 
-test('the arrow leaves the web view, not just the last page that was opened in it', async ({ page }) => {
-  await page.route('https://outside.test/*', (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">More</a>' }))
-  await openAt(page, '/pages/my/establish/aboutus', '关于我们')
-  await openAt(page, '/pages/other/webview/webview?title=公告&src=https://outside.test/first', '公告')
-  const sent = page.waitForResponse('https://outside.test/next')
-  await page.frameLocator('iframe').getByText('More').press('Enter')
-  await sent
-  await top(page).getByRole('button', { name: '返回' }).click()
-  await expect(heading(page)).toHaveText('关于我们')
-})
+for (const isOlder of [false, true]) {
+  test(`the arrow${isOlder ? ' of an older iPhone' : ''} leaves the web view, not just the last page that was opened in it`, async ({
+    page,
+  }) => {
+    if (isOlder) await page.addInitScript(() => Reflect.deleteProperty(window, 'navigation'))
+    await page.route('https://outside.test/*', (route) => route.fulfill({ contentType: 'text/html', body: '<a href="/next">More</a>' }))
+    await openAt(page, '/pages/my/establish/aboutus', '关于我们')
+    await openAt(page, '/pages/other/webview/webview?title=公告&src=https://outside.test/first', '公告')
+    const sent = page.waitForResponse('https://outside.test/next')
+    await page.frameLocator('iframe').getByText('More').press('Enter')
+    await sent
+    if (isOlder) await page.evaluate(() => history.replaceState(null, '')) // Safari forgets it there
+    await top(page).getByRole('button', { name: '返回' }).click()
+    await expect(heading(page)).toHaveText('关于我们')
+  })
+}

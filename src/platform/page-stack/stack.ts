@@ -216,9 +216,9 @@ function closePopup(): boolean {
 
 /** A typed address, or a plain link to one, opens its page on top. */
 function adoptAddress(first?: string): void {
-  if (first) history.replaceState(null, '', `#${first}`)
-  if (entry()) return
-  const address = findEntry(location.hash) ? location.hash : `#/${pages[0].path}`
+  if (entry() && !first) return
+  const asked = first ? `#${first}` : location.hash
+  const address = findEntry(asked) ? asked : `#/${pages[0].path}`
   write([...(findEntry(address)!.tab ? [] : current.stack), toSpot(address)])
 }
 
