@@ -7,7 +7,7 @@ test('a comment stands first, an answer under what it answers, and a refused one
   await openAt(page, '/pages/index/audioDetail/audioDetail?edu_id=10901&type=2')
   const count = top(page).getByRole('button', { name: /^评论/ })
   await expect(count).toContainText(/[1-9]/)
-  const before = parseInt((await count.textContent())!)
+  const before = parseInt((await count.textContent())!.replace('评论', ''))
   await count.click()
   await expect(top(page).getByRole('article').first()).toBeVisible()
 
