@@ -4,11 +4,12 @@ import type { PlatformName } from '@/platform/system'
 import { addCoins } from './balances'
 import { Refusal } from '../call'
 import { findCourse, findSnapUp } from '../course/catalog'
-import { day, now } from '../content'
+import { now } from '../content'
 import { table } from '../data'
 import { findGoods, offerIsOver, placesLeft, plans, takePlace, type Goods, type Wish } from './goods'
 import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
-import { memberships, openCourse, purchases } from './purchases'
+import { extendMembership, openCourse, purchases, year } from './purchases'
+import { tradeNumber } from './tradeNumber'
 
 export interface Order extends Wish, Goods {
   /** Begins with the time, so that orders stand in their sequence. */
@@ -23,7 +24,6 @@ const orders = table<Order, string>('orders')
 const ordersByUser = orders.by('uid')
 
 const timeToPay = 2 * 60 * 60
-const year = 365 * day
 
 /** A group that didn't fill up in time has failed: coins go back to who paid with them. */
 function afterGroup(order: Order): Order {
@@ -58,7 +58,6 @@ const refuseBought = (uid: number, wish: Wish) => {
   if (hasBought(uid, wish)) throw new Refusal('不能重复购买！')
 }
 
-let count = 0
 /** Gives the open order of a user who asks for the same again. */
 export function createOrder(uid: number, wish: Wish): Order {
   refuseBought(uid, wish)
@@ -66,9 +65,7 @@ export function createOrder(uid: number, wish: Wish): Order {
   const open = ordersOf(uid).find((order) => isOpen(order) && isSame(order))
   if (open) return open
   const goods = findGoods(wish, uid)
-  const time = new Date().toISOString().replace(/\D/g, '')
-  const order_sn = time + String(count++ % 1000).padStart(3, '0')
-  return change({ ...wish, ...goods, order_sn, uid, state: OrderState.unpaid, time_pay_end: now() + timeToPay }, {})
+  return change({ ...wish, ...goods, order_sn: tradeNumber(), uid, state: OrderState.unpaid, time_pay_end: now() + timeToPay }, {})
 }
 
 /** The order when it may be paid now; one that is paid already comes back as it is. */
@@ -89,10 +86,8 @@ export function settle(order_sn: string, coins?: PlatformName): void {
   if (state === OrderState.paid || state === OrderState.groupFailed) return
   const course = findCourse(goods_id)
   let { tuan_id } = order
-  if (goods_type === GoodsType.membership) {
-    const start = Math.max(now(), memberships.get(uid)?.time_end ?? 0)
-    memberships.put(uid, { time_end: start + year })
-  } else if (goods_type === GoodsType.snapUp) {
+  if (goods_type === GoodsType.membership) extendMembership(uid, year, 'purchase', order)
+  else if (goods_type === GoodsType.snapUp) {
     const offer = findSnapUp(goods_id)!
     for (const edu_id of offer.edu_ids) openCourse(uid, edu_id)
     takePlace(offer)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { PurchaseOrder } from '@/api/order/orders'
+import { amountRows } from '@/components/order/amounts'
 import { afterPayment, type PaidOrder } from '@/pages/index/order/parts/afterPayment'
-import { amountRows } from '@/pages/index/order/parts/amounts'
 import { orderView, receivedOrder } from '@/pages/my/orderList/parts/orderView'
 
 const soon = Math.floor(Date.now() / 1000) + 60

@@ -20,7 +20,18 @@ export interface MemberPlan {
   apple_id: string
 }
 
+/** A period of membership that the user has bought or was given. The price is in fen, times are in Unix seconds. */
+export interface MemberTradeRecord {
+  title: string
+  price: number
+  time_start: number
+  time_end: number
+  pay_time: number
+  order_sn: string
+}
+
 export interface MembershipApi {
   '/usersdata/ismember': Call<object, MembershipStatus>
+  '/usersdata/memberorder': Call<object, MemberTradeRecord[]>
   '/Usersdata/membergoods': Call<object, { list?: MemberPlan[] }>
 }

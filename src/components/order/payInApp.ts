@@ -1,9 +1,9 @@
 import { AskError } from '@/common/ajax'
 import { keptReceipts, sendReceipt } from '@/common/receipts'
 import { store } from '@/common/store'
-import { tellPaymentFailure } from '@/components/order/usePayment'
 import { purchaseProduct } from '@/platform/pay'
 import { $showTips, showLoading } from '@/platform/toast'
+import { tellPaymentFailure } from './usePayment'
 
 const membershipProduct = 'vvip_388'
 

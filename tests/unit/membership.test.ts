@@ -1,0 +1,16 @@
+// @vitest-environment node
+import { expect, test } from 'vitest'
+import { day, now } from '../../service/content'
+import { extendMembership, isMember, memberPeriodsOf, memberUntil } from '../../service/order/purchases'
+
+test('a period of membership takes nothing from the one before, however it was come by', () => {
+  const uid = 1
+  const trial = extendMembership(uid, 7 * day, 'trial')
+  const bought = extendMembership(uid, 365 * day, 'purchase', { title: '年卡', price: 51800, order_sn: '7' })
+  const code = extendMembership(uid, 30 * day, 'code')
+  expect(Math.abs(trial.time_start - now())).toBeLessThan(5)
+  expect([bought.time_start, code.time_start]).toEqual([trial.time_end, bought.time_end])
+  expect(memberUntil(uid)).toBe(trial.time_start + 402 * day)
+  expect(memberPeriodsOf(uid).map(({ price }) => price)).toEqual([0, 51800, 0])
+  expect([isMember(uid), isMember(2)]).toEqual([true, false])
+})
