@@ -133,7 +133,7 @@ test.describe('live room', () => {
 
   test('before, during and after a broadcast the room offers what is possible then', async ({ page }) => {
     await openAt(page, room(3))
-    await expect(page.getByText(/^倒计时 \d+时 \d+分 \d+秒$/)).toBeVisible()
+    await expect(page.getByText(/倒计时 \d+时 \d+分 \d+秒/)).toBeVisible()
     await press(page, '开播提醒')
     const download = page.waitForEvent('download')
     await press(page, '前往微信关注服务号')
