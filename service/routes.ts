@@ -16,6 +16,7 @@ import { earningsRoutes } from './earnings/routes'
 import { findRoutes } from './find/routes'
 import { messagesRoutes } from './messages/routes'
 import { moneyRoutes } from './money/routes'
+import { groupsRoutes } from './order/routes/groups'
 import { membershipRoutes } from './order/routes/membership'
 import { ordersRoutes } from './order/routes/orders'
 import { paymentRoutes } from './order/routes/payment'
@@ -31,6 +32,7 @@ export const routes: Routes<Api> = {
   ...earningsRoutes,
   ...examsRoutes,
   ...findRoutes,
+  ...groupsRoutes,
   ...lessonsRoutes,
   ...liveRoutes,
   ...marksRoutes,

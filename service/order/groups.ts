@@ -1,4 +1,5 @@
-import type { OpenGroup } from '@/api/order/orders'
+import type { GroupRecord, OpenGroup } from '@/api/order/groups'
+import { Refusal } from '../call'
 import { courseRecord, findCourse, type Course } from '../course/catalog'
 import { day, now, when } from '../content'
 import { table } from '../data'
@@ -44,12 +45,29 @@ export function openGroup({ edu_id, activity }: Course, uid: number): number {
   groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid] })
   return tuan_id
 }
-/** Lets in who has paid, even where others were faster. */
+/** Lets in who has paid, even where others were faster; a group whose time is over stays as it has ended. */
 export function joinGroup(tuan_id: number, uid: number): void {
+  if (groupState(tuan_id) === 'failed') return
   const group = groups.get(tuan_id)!
   const members = [...new Set([...group.members, uid])]
   groups.put(tuan_id, { ...group, members })
   if (isComplete({ ...group, members })) for (const member of members) openCourse(member, group.edu_id)
+}
+
+/** For samples that have ended, or soon will. */
+export const setGroupEnd = (tuan_id: number, time_end: number): void => groups.put(tuan_id, { ...groups.get(tuan_id)!, time_end })
+
+export function groupRecord(tuan_id: number): GroupRecord {
+  const group = groups.get(tuan_id)
+  if (!group) throw new Refusal('拼团不存在')
+  const { number, time_end, members } = group
+  return {
+    info: { number, total: members.length, time_end },
+    list: members.map((uid, i) => {
+      const { head_img, nick_name } = users.get(uid)!
+      return { uid, head_img, nick_name, role: i ? 2 : 1 }
+    }),
+  }
 }
 
 /** They always wait for company where a group purchase is on. */

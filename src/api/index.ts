@@ -14,6 +14,7 @@ import type { EarningsApi } from './earnings'
 import type { FindApi } from './find'
 import type { MessagesApi } from './messages'
 import type { MoneyApi } from './money'
+import type { GroupsApi } from './order/groups'
 import type { MembershipApi } from './order/membership'
 import type { OrdersApi } from './order/orders'
 import type { PaymentApi } from './order/payment'
@@ -30,6 +31,7 @@ export interface Api
     EarningsApi,
     ExamsApi,
     FindApi,
+    GroupsApi,
     LessonsApi,
     LiveApi,
     MarksApi,

@@ -84,6 +84,10 @@ function detail(found: Course, uid = 0): CourseDetailReply {
 
 export const coursesRoutes: Routes<CoursesApi> = {
   '/edudata/videodetails': ({ edu_id }, { user }) => detail(course(edu_id), user?.uid),
+  '/edudata/details': ({ edu_id }) => {
+    const { details, activity } = detail(course(edu_id))
+    return { details, activity }
+  },
   '/edudata/coursehelp': () => ({ list: coursehelp }),
   '/edudata/zhuanlancatalog': ({ zhuanlan_id }, { user }) => {
     const found = course(zhuanlan_id)

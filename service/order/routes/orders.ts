@@ -4,7 +4,6 @@ import { paged, type Routes } from '../../call'
 import { when } from '../../content'
 import { courseRecord, findCourse, findSnapUp } from '../../course/catalog'
 import { placesLeft, plans } from '../goods'
-import { openGroupsOf } from '../groups'
 import { cancelOrder, createOrder, deleteOrder, findOrder, hasBought, type Order, ordersOf, purchaseOrder } from '../orders'
 
 import '../sampleOrders'
@@ -36,7 +35,6 @@ export const ordersRoutes: Routes<OrdersApi> = {
   '/order/isBuyYouhuigou': ({ youhuigou_id }, { me }) => ({
     buy_state: hasBought(me().uid, { goods_type: GoodsType.snapUp, goods_id: Number(youhuigou_id) }),
   }),
-  '/order/ptlistgoods': (fields) => paged(openGroupsOf(Number(fields.goods_id)), fields),
   '/order/appleporderlist': () => ({ list: plans.map(({ apple_id }) => apple_id) }),
   '/order/cancel': ({ order_sn }, { me }) => {
     cancelOrder(order_sn, me().uid)

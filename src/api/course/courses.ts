@@ -75,6 +75,8 @@ export interface CampTask extends CatalogTask {
 export interface CoursesApi {
   /** `edu_id` of a course, or of a lesson: then its course answers. */
   '/edudata/videodetails': Call<{ edu_id: number | string }, CourseDetailReply>
+  /** What a group page shows of its course. */
+  '/edudata/details': Call<{ edu_id: number | string }, { details: CourseRecord; activity?: Partial<CourseActivity> }>
   '/edudata/coursehelp': Call<{ use: 'help' }, { list?: { describe: string }[] }>
   '/edudata/zhuanlancatalog': Call<{ zhuanlan_id: number | string }, { auth: boolean; list?: { catalog_id: number; name: string }[] }>
   '/edudata/zhuanlancontent': Call<{ catalog_id: number }, { list?: CatalogTask[] }>

@@ -42,17 +42,6 @@ export interface PurchaseOrder {
   youhuigou_issue_id: number
 }
 
-/** A group that can be joined, shown by its leader. */
-export interface OpenGroup {
-  tuan_id: number
-  head_img: string
-  nick_name: string
-  /** How many make the group, and how many have come. */
-  number: number
-  count: number
-  time_end: number
-}
-
 /** A bundle of courses that is sold at one price for a while. */
 export interface SnapUpOffer {
   price: number
@@ -70,7 +59,6 @@ export interface OrdersApi {
     { info: OrderInfo }
   >
   '/order/isBuyYouhuigou': Call<{ youhuigou_id: number | string }, { buy_state?: boolean }>
-  '/order/ptlistgoods': Call<{ goods_id: number | string; goods_type: GoodsType } & PageFields, PagedList<OpenGroup>>
   /** The in-app products that an iPhone can buy. */
   '/order/appleporderlist': Call<object, { list?: string[] }>
   '/order/cancel': Call<{ order_sn: string }>

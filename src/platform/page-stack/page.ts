@@ -37,13 +37,14 @@ export interface Page extends PageEntry {
   result?: unknown
 }
 
-const table = new Map(pages.map((entry) => [entry.path, entry]))
+/** Shared links can be all lower case. */
+const table = new Map(pages.map((entry) => [entry.path.toLowerCase(), entry]))
 
 // A plus in a link that the service made is a plus, not a space.
 const parse = (path: string, folder = '') => new URL(path.replaceAll('+', '%2B'), `http://app/${folder}`)
 
 export function findEntry(address: string): PageEntry | undefined {
-  return table.get(parse(address.slice(1)).pathname.slice(1))
+  return table.get(parse(address.slice(1)).pathname.slice(1).toLowerCase())
 }
 
 /** "./lesson" or "/pages/index/lesson/lesson?id=1" and more values, as "#/pages/index/lesson/lesson?id=1&…" */

@@ -1,0 +1,16 @@
+import type { GroupsApi } from '@/api/order/groups'
+import { paged, Refusal, type Routes } from '../../call'
+import { groupRecord, openGroupsOf } from '../groups'
+import { findOrder } from '../orders'
+
+import '../sampleGroups'
+
+export const groupsRoutes: Routes<GroupsApi> = {
+  '/order/ptlistgoods': (fields) => paged(openGroupsOf(Number(fields.goods_id)), fields),
+  '/order/ptinfo': ({ tuan_id }) => groupRecord(Number(tuan_id)),
+  '/faxiandata/tuanid': ({ order_sn }, { me }) => {
+    const { tuan_id } = findOrder(order_sn, me().uid)
+    if (!tuan_id) throw new Refusal('订单未支付')
+    return { tuan_id }
+  },
+}

@@ -1,0 +1,51 @@
+// @vitest-environment node
+import { expect, test } from 'vitest'
+import { GoodsType, OrderState, OrderType } from '@/common/codes'
+import { groupView } from '@/components/order/groupView'
+import { transaction } from '../../service/data'
+import { canJoin, groupRecord, setGroupEnd } from '../../service/order/groups'
+import { createOrder, findOrder, settle } from '../../service/order/orders'
+import { purchases } from '../../service/order/purchases'
+import '../../service/routes'
+
+const now = 1000
+/** Members are users 1, 2, 3 …, and the first one leads. */
+const group = (number: number, total: number, time_end = now + 60) => ({
+  info: { number, total, time_end },
+  list: Array.from({ length: total }, (_, i) => ({ uid: i + 1, nick_name: `${i + 1}`, role: i ? 2 : 1 })),
+})
+const guest = undefined
+
+test.each([
+  ['a stranger can join', group(3, 2), 9, '距结束 1 2 待邀请 点击一键参团 查看更多课程'],
+  ['a guest too', group(3, 2), guest, '距结束 1 2 待邀请 点击一键参团 查看更多课程'],
+  ['the leader invites', group(3, 1), 1, '距结束 1 待邀请 待邀请 邀请好友拼单 去首页逛逛'],
+  ['a member invites', group(3, 2), 2, '距结束 1 2 待邀请 已参团，邀请好友参团 查看我的拼团'],
+  ['members of a full group learn', group(2, 2), 1, '拼团成功 1 2 立即学习 查看更多课程'],
+  ['others find it closed', group(2, 2), 9, '拼团成功 1 2 重新拼团 查看更多课程'],
+  ['a full group stays so when its time is over', group(2, 2, now), 2, '拼团成功 1 2 立即学习 查看更多课程'],
+  ['members have their money back when it is over before', group(3, 2, now), 2, '拼团失败 1 2 待邀请 重新拼团 查看更多课程'],
+  ['who came after the last place finds himself', group(3, 5), 5, '拼团成功 1 5 3 立即学习 查看更多课程'],
+])('a group shows what holds for who looks at it: %s', (_, record, uid, shown) => {
+  const { heading, cells, buttons, isOpen } = groupView(record, uid, now)
+  expect([heading, ...cells.map(({ name }) => name), ...buttons.map(({ text }) => text)].join(' ')).toBe(shown)
+  expect(isOpen).toBe(heading === '距结束')
+})
+
+test('a payment that comes after the time of its group opens the course to nobody', () => {
+  const wish = { goods_type: GoodsType.course, goods_id: 106, issue_id: 0 }
+  const [leader, late] = [60005, 60007]
+  const states = transaction(() => {
+    const opened = createOrder(leader, { ...wish, type: OrderType.openGroup, tuan_id: 0 }).order_sn
+    settle(opened)
+    const { tuan_id } = findOrder(opened)
+    const joined = createOrder(late, { ...wish, type: OrderType.joinGroup, tuan_id }).order_sn
+    setGroupEnd(tuan_id, 1)
+    settle(joined)
+    expect(groupRecord(tuan_id).info.total).toBe(1)
+    expect(canJoin({ tuan_id, goods_id: 106 }, 60009)).toBe(false)
+    return [opened, joined].map((order_sn) => findOrder(order_sn).state)
+  })
+  expect(states).toEqual([OrderState.groupFailed, OrderState.groupFailed])
+  expect([leader, late].map((uid) => purchases.get([uid, 106]))).toEqual([undefined, undefined])
+})
