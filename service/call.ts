@@ -1,4 +1,5 @@
 import type { Call } from '@/api'
+import type { PlatformName } from '@/platform/system'
 import type { StoredUser } from './account/users'
 
 /** A field arrives as text; anyone can send anything, so a route checks what it needs. */
@@ -11,6 +12,10 @@ export interface Caller {
   me: () => StoredUser
   /** Where this service is reached, for addresses in its replies. */
   origin: string
+  /** The phone that asks. */
+  platform: PlatformName
+  /** Says something beside the data. A refusal has its own text. */
+  tell: (msg: string) => void
 }
 
 /** The routes of a controller: every path of its map, with what the map promises, at once: a request is one transaction. */

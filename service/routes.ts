@@ -21,6 +21,7 @@ import { membershipRoutes } from './order/routes/membership'
 import { ordersRoutes } from './order/routes/orders'
 import { paymentRoutes } from './order/routes/payment'
 import { pointsRoutes } from './order/routes/points'
+import { walletRoutes } from './order/routes/wallet'
 import { peopleRoutes } from './people/routes'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
@@ -47,4 +48,5 @@ export const routes: Routes<Api> = {
   ...readingsRoutes,
   ...searchRoutes,
   ...systemRoutes,
+  ...walletRoutes,
 }

@@ -7,6 +7,7 @@ import { pictureCode } from './account/codes'
 import { transaction } from './data'
 import { media } from './media/route'
 import { pictures } from './pictures/route'
+import { platformOf } from './order/balances'
 import { provider } from './order/provider'
 import { routes } from './routes'
 import { uploads } from './app/uploads'
@@ -60,6 +61,7 @@ app.post('/v150/*', async (context) => {
   if (uid && !(user && isSign(sign, user, context.req.header('VERSION-SOURCE') ?? '')))
     return context.json({ code: 1, msg: '认证签名失败' })
   try {
+    let msg = ''
     const caller: Caller = {
       user,
       me() {
@@ -67,9 +69,11 @@ app.post('/v150/*', async (context) => {
         return user
       },
       origin: new URL(context.req.url).origin,
+      platform: platformOf(context.req.header('OS-SOURCE')),
+      tell: (text) => void (msg = text),
     }
     const data = transaction(() => handler(fields, caller))
-    return context.json({ code: 0, msg: '', data, ...(old && { status: 1 }) })
+    return context.json({ code: 0, msg, data, ...(old && { status: 1 }) })
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
     return context.json(old ? { code: 0, status: 0, errmsg: error.message } : { code: 1, msg: error.message })

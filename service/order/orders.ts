@@ -1,7 +1,7 @@
 import type { PurchaseOrder } from '@/api/order/orders'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
 import type { PlatformName } from '@/platform/system'
-import { addCoins } from './balances'
+import { moveCoins } from './balances'
 import { Refusal } from '../call'
 import { findCourse, findSnapUp } from '../course/catalog'
 import { now } from '../content'
@@ -17,8 +17,11 @@ export interface Order extends Wish, Goods {
   uid: number
   state: OrderState
   time_pay_end: number
-  /** Whose coins have paid. */
+  /** The coins that have paid it, or the provider's payment. */
   coins?: PlatformName
+  payment?: string
+  /** It has left the list. */
+  isDeleted?: boolean
 }
 const orders = table<Order, string>('orders')
 const ordersByUser = orders.by('uid')
@@ -28,7 +31,8 @@ const timeToPay = 2 * 60 * 60
 /** A group that didn't fill up in time has failed: coins go back to who paid with them. */
 function afterGroup(order: Order): Order {
   if (order.state !== OrderState.paid || !order.tuan_id || groupState(order.tuan_id) !== 'failed') return order
-  if (order.coins) addCoins(order.uid, order.coins, order.price)
+  const { uid, coins, price, title, order_sn } = order
+  if (coins && price) moveCoins(uid, coins, price, { notes: `拼团失败退款：${title}`, trade_no: order_sn })
   return change(order, { state: OrderState.groupFailed })
 }
 function change(order: Order, changes: Partial<Order>): Order {
@@ -38,7 +42,11 @@ function change(order: Order, changes: Partial<Order>): Order {
 }
 
 /** The newest first. */
-export const ordersOf = (uid: number): Order[] => ordersByUser(uid).map(afterGroup).reverse()
+export const ordersOf = (uid: number): Order[] =>
+  ordersByUser(uid)
+    .filter(({ isDeleted }) => !isDeleted)
+    .map(afterGroup)
+    .reverse()
 
 export function findOrder(order_sn: string, uid?: number): Order {
   const order = order_sn ? orders.get(order_sn) : undefined
@@ -79,11 +87,13 @@ export function payableOrder(order_sn: string, uid: number): Order {
   return order
 }
 
-/** Marks an order as paid and hands over the goods: once, however often it is told. */
-export function settle(order_sn: string, coins?: PlatformName): void {
+/** Marks an order as paid and hands over the goods. The same payment may be told again; a second one is refused. */
+export function settle(order_sn: string, paidBy: Pick<Order, 'coins' | 'payment'> = {}): void {
   const order = findOrder(order_sn)
-  const { uid, type, goods_type, goods_id, state } = order
-  if (state === OrderState.paid || state === OrderState.groupFailed) return
+  const { uid, type, goods_type, goods_id, state, payment } = order
+  if (payment && payment === paidBy.payment) return
+  if (state === OrderState.paid || state === OrderState.groupFailed) throw new Refusal('订单已支付')
+  refuseBought(uid, order)
   const course = findCourse(goods_id)
   let { tuan_id } = order
   if (goods_type === GoodsType.membership) extendMembership(uid, year, 'purchase', order)
@@ -94,7 +104,12 @@ export function settle(order_sn: string, coins?: PlatformName): void {
   } else if (type === OrderType.openGroup) tuan_id = openGroup(course!, uid)
   else if (type === OrderType.joinGroup) joinGroup(tuan_id, uid)
   else openCourse(uid, goods_id)
-  change(order, { state: OrderState.paid, tuan_id, coins })
+  change(order, { state: OrderState.paid, tuan_id, isDeleted: false, ...paidBy })
+}
+
+export function payFromBalance({ uid, price, title, order_sn }: Order, coins: PlatformName): void {
+  if (price) moveCoins(uid, coins, -price, { notes: title, trade_no: order_sn })
+  settle(order_sn, { coins })
 }
 
 export function cancelOrder(order_sn: string, uid: number): void {
@@ -105,7 +120,7 @@ export function cancelOrder(order_sn: string, uid: number): void {
 export function deleteOrder(order_sn: string, uid: number): void {
   const order = findOrder(order_sn, uid)
   if (isOpen(order) || order.state === OrderState.paid) throw new Refusal('请先取消订单')
-  orders.remove(order_sn)
+  change(order, { isDeleted: true })
 }
 
 /** An order as the purchase list shows it. */

@@ -2,7 +2,8 @@ import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypt
 import { Hono } from 'hono'
 import { Refusal } from '../call'
 import { table, transaction } from '../data'
-import { settle, type Order } from './orders'
+import { settle } from './orders'
+import { creditRecharge, isRecharge } from './recharges'
 
 // The other side of a payment: WeChat Pay, Alipay and the App Store, as far as a trial needs them.
 
@@ -19,11 +20,11 @@ function isSigned({ sign = '', ...fields }: Fields): boolean {
   return sign.length === expected.length && timingSafeEqual(Buffer.from(sign), Buffer.from(expected))
 }
 
-/** What the app hands to the provider: only for this order, and only at this price. */
-export const preparePayment = ({ order_sn, price }: Order): Fields =>
-  sign({ out_trade_no: order_sn, total_amount: (price / 100).toFixed(2), noncestr: randomUUID() })
+/** What the app hands to the provider: only for this order or recharge, and only at this price. */
+export const preparePayment = (out_trade_no: string, price: number): Fields =>
+  sign({ out_trade_no, total_amount: (price / 100).toFixed(2), noncestr: randomUUID() })
 
-interface Receipt {
+export interface Receipt {
   transaction_id: string
   productid: string
   username: string
@@ -39,8 +40,9 @@ export const provider = new Hono()
 provider.post('/provider/pay', async (context) => {
   const fields = Object.fromEntries(new URLSearchParams(await context.req.text()))
   if (!isSigned(fields)) return context.text('The signature is wrong', 400)
+  const { out_trade_no = '', noncestr } = fields
   try {
-    transaction(() => settle(fields.out_trade_no!))
+    transaction(() => (isRecharge(out_trade_no) ? creditRecharge(out_trade_no) : settle(out_trade_no, { payment: noncestr })))
     return context.json({})
   } catch (error) {
     if (!(error instanceof Refusal)) throw error

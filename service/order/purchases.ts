@@ -14,7 +14,7 @@ export const openCourse = (uid: number, edu_id: number, time = now()): void => p
 export const year = 365 * day
 const periodTitles = { purchase: 'Korvani会员年卡', code: '兑换会员', trial: '7天免费会员' }
 /** A period of membership, and how the user has come by it. */
-interface MemberPeriod extends MemberTradeRecord {
+export interface MemberPeriod extends MemberTradeRecord {
   uid: number
   kind: keyof typeof periodTitles
 }

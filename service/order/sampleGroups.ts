@@ -2,9 +2,8 @@ import { GoodsType, OrderType } from '@/common/codes'
 import type { PlatformName } from '@/platform/system'
 import { now } from '../content'
 import { table } from '../data'
-import { addCoins } from './balances'
 import { joinGroup, setGroupEnd } from './groups'
-import { createOrder, findOrder, settle } from './orders'
+import { createOrder, findOrder, payFromBalance, settle } from './orders'
 
 import './sampleOrders'
 
@@ -12,16 +11,16 @@ import './sampleOrders'
 table('sampleGroups', () => {
   const uid = 60020
   function open(goods_id: number, coins?: PlatformName): number {
-    const { order_sn, price } = createOrder(uid, {
+    const order = createOrder(uid, {
       goods_type: GoodsType.course,
       goods_id,
       type: OrderType.openGroup,
       tuan_id: 0,
       issue_id: 0,
     })
-    if (coins) addCoins(uid, coins, -price)
-    settle(order_sn, coins)
-    return findOrder(order_sn).tuan_id
+    if (coins) payFromBalance(order, coins)
+    else settle(order.order_sn)
+    return findOrder(order.order_sn).tuan_id
   }
   joinGroup(open(106), 60021)
   setGroupEnd(open(107), now() - 60 * 60)

@@ -19,6 +19,7 @@ import type { MembershipApi } from './order/membership'
 import type { OrdersApi } from './order/orders'
 import type { PaymentApi } from './order/payment'
 import type { PointsApi } from './order/points'
+import type { WalletApi } from './order/wallet'
 import type { PeopleApi } from './people'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
@@ -45,7 +46,8 @@ export interface Api
     ProgressApi,
     ReadingsApi,
     SearchApi,
-    SystemApi {}
+    SystemApi,
+    WalletApi {}
 
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']

@@ -68,6 +68,10 @@ export type OrderState = (typeof OrderState)[keyof typeof OrderState]
 export const PayProvider = { wechat: 0, alipay: 1, balance: 2 } as const
 export type PayProvider = (typeof PayProvider)[keyof typeof PayProvider]
 
+/** Which movements of the balance are asked for. */
+export const RecordState = { all: 0, recharged: 1, spent: 2 } as const
+export type RecordState = (typeof RecordState)[keyof typeof RecordState]
+
 /** The kind of a community item. */
 export const FindType = { article: 1, post: 2, question: 3, answer: 4 } as const
 export type FindType = (typeof FindType)[keyof typeof FindType]

@@ -11,7 +11,7 @@ let uid: number
 const ask = (path: Path, fields: Record<string, string | number> = {}): any => {
   const user = users.get(uid)!
   const texts = Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]))
-  return transaction(() => pointsRoutes[path](texts as never, { user, me: () => user, origin: '' }))
+  return transaction(() => pointsRoutes[path](texts as never, { user, me: () => user, origin: '', platform: 'android', tell() {} }))
 }
 const total = () => ask('/Integral/dataList').total
 const earn = (task_id: number) => ask('/Integral/addIntegral', { task_id }).integral

@@ -1,5 +1,7 @@
 import type { MembershipApi } from '@/api/order/membership'
 import type { Routes } from '../../call'
+import { dateText } from '../../content'
+import { exchange } from '../exchangeCodes'
 import { plans } from '../goods'
 import { isMember, memberPeriodsOf, memberUntil } from '../purchases'
 
@@ -9,5 +11,10 @@ export const membershipRoutes: Routes<MembershipApi> = {
     return { ismember: isMember(uid) ? 1 : 0, time_end: memberUntil(uid) }
   },
   '/usersdata/memberorder': (_, { me }) => memberPeriodsOf(me().uid).reverse(),
+  '/my/exchangemember': ({ exchange_code }, { me, tell }) => {
+    const { time_end } = exchange(exchange_code, me().uid)
+    tell(`兑换成功，会员有效期至${dateText(time_end)}`)
+    return {}
+  },
   '/Usersdata/membergoods': () => ({ list: plans }),
 }

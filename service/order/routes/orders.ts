@@ -5,6 +5,7 @@ import { when } from '../../content'
 import { courseRecord, findCourse, findSnapUp } from '../../course/catalog'
 import { placesLeft, plans } from '../goods'
 import { cancelOrder, createOrder, deleteOrder, findOrder, hasBought, type Order, ordersOf, purchaseOrder } from '../orders'
+import { packs, productOf } from '../recharges'
 
 import '../sampleOrders'
 
@@ -35,7 +36,7 @@ export const ordersRoutes: Routes<OrdersApi> = {
   '/order/isBuyYouhuigou': ({ youhuigou_id }, { me }) => ({
     buy_state: hasBought(me().uid, { goods_type: GoodsType.snapUp, goods_id: Number(youhuigou_id) }),
   }),
-  '/order/appleporderlist': () => ({ list: plans.map(({ apple_id }) => apple_id) }),
+  '/order/appleporderlist': () => ({ list: [...packs.ios.map(productOf), ...plans.map(({ apple_id }) => apple_id)] }),
   '/order/cancel': ({ order_sn }, { me }) => {
     cancelOrder(order_sn, me().uid)
     return {}

@@ -33,5 +33,7 @@ export interface MemberTradeRecord {
 export interface MembershipApi {
   '/usersdata/ismember': Call<object, MembershipStatus>
   '/usersdata/memberorder': Call<object, MemberTradeRecord[]>
+  /** The reply's `msg` is for the user, also when the code was taken. */
+  '/my/exchangemember': Call<{ exchange_code: string }>
   '/Usersdata/membergoods': Call<object, { list?: MemberPlan[] }>
 }

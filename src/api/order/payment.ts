@@ -12,8 +12,6 @@ export interface PaymentApi {
   '/pay/alipay': Call<{ order_sn: string }, { orderString: string } | NothingToPay>
   /** Pays from the balance. `paypwd` is the MD5 digest of the six digits. */
   '/pay/vantel': Call<{ order_sn: string; paypwd: string; os: PlatformName }>
-  /** Hands in the receipt of an in-app purchase. */
+  /** Hands in the receipt of an in-app purchase: of a membership with its order, of coins without one. */
   '/pay/apple': Call<{ receipt_data: string; order_sn?: string }>
-  /** The coins that buy goods of the app on this platform, in fen. */
-  '/wallet/amount': Call<{ system: PlatformName }, { vantel: number }>
 }
