@@ -1,6 +1,7 @@
 import type { FieldsOf } from '@/api'
 import type { UserInfo } from '@/api/account'
 import { openPage, topPage, type QueryValues } from '@/platform/page-stack'
+import { readStorage, writeStorage } from '@/platform/storage'
 import { $showTips } from '@/platform/toast'
 import { ask } from './ajax'
 import { store } from './store'
@@ -31,6 +32,16 @@ export function tellAndOpen(text: string, path: string, query?: QueryValues, wai
 }
 
 export const $modifyUserInfo = (patch: Partial<UserInfo> = {}): void => store.changeUserinfo({ ...store.userinfo, ...patch })
+
+/** The signed-in user's invitation code: one of his own choice, or else the one that everybody has. Shared links take it from where it is kept. */
+export async function inviteCode(): Promise<string> {
+  const kept = readStorage('invite_code')
+  if (kept) return kept
+  const { customCode, systemCode } = await ask('/usersdata/invitecode')
+  const code = customCode || systemCode || ''
+  writeStorage('invite_code', code)
+  return code
+}
 
 /** Files what a signed-in user has opened in the browsing history. Who listens without a network isn't told that it is missing. */
 export function $BHistory(entry: FieldsOf<'/my/browsing'>): void {

@@ -1,7 +1,9 @@
 // @vitest-environment node
 import { expect, test } from 'vitest'
+import type { StoredUser } from '../../service/account/users'
 import { day, now } from '../../service/content'
 import { extendMembership, isMember, memberPeriodsOf, memberUntil } from '../../service/order/purchases'
+import { claimTrial, trialStatus } from '../../service/order/trial'
 
 test('a period of membership takes nothing from the one before, however it was come by', () => {
   const uid = 1
@@ -13,4 +15,18 @@ test('a period of membership takes nothing from the one before, however it was c
   expect(memberUntil(uid)).toBe(trial.time_start + 402 * day)
   expect(memberPeriodsOf(uid).map(({ price }) => price)).toEqual([0, 51800, 0])
   expect([isMember(uid), isMember(2)]).toEqual([true, false])
+})
+
+test('the free week is given once, and only within a week of registration', () => {
+  const user = (uid: number, days?: number) => ({ uid, registered: days === undefined ? days : now() - days * day }) as StoredUser
+  const fresh = user(3, 6)
+  expect(trialStatus(fresh)).toEqual({ buy_status: true, cause: 0 })
+  claimTrial(fresh)
+  expect(trialStatus(fresh)).toEqual({ buy_status: false, cause: 0 })
+  expect(() => claimTrial(fresh)).toThrow('已经领取')
+  expect(memberUntil(3)).toBeLessThanOrEqual(now() + 7 * day)
+  for (const late of [user(4, 8), user(5)]) {
+    expect(trialStatus(late)).toEqual({ buy_status: false, cause: 1 })
+    expect(() => claimTrial(late)).toThrow('领取超时')
+  }
 })

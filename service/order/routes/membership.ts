@@ -1,9 +1,11 @@
 import type { MembershipApi } from '@/api/order/membership'
 import type { Routes } from '../../call'
 import { dateText } from '../../content'
+import { advisers } from '../advisers'
 import { exchange } from '../exchangeCodes'
 import { plans } from '../goods'
 import { isMember, memberPeriodsOf, memberUntil } from '../purchases'
+import { claimTrial, trialStatus } from '../trial'
 
 export const membershipRoutes: Routes<MembershipApi> = {
   '/usersdata/ismember': (_, { me }) => {
@@ -17,4 +19,7 @@ export const membershipRoutes: Routes<MembershipApi> = {
     return {}
   },
   '/Usersdata/membergoods': () => ({ list: plans }),
+  '/Usersdata/guwen': ({ limit_number }) => ({ list: advisers.slice(0, Number(limit_number) || undefined) }),
+  '/order/buymember7status': (_, { me }) => trialStatus(me()),
+  '/order/buymember7': (_, { me }) => claimTrial(me()),
 }

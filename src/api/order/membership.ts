@@ -30,10 +30,30 @@ export interface MemberTradeRecord {
   order_sn: string
 }
 
+/** What `haoping` and `zixun` hold is shown as it is sent. */
+export interface AdviserRecord {
+  img: string
+  name: string
+  zhiwei_name: string
+  describe: string
+  haoping: string
+  zixun: string
+}
+
+export interface FreeTrialStatus {
+  /** Seven days of membership can be claimed now. */
+  buy_status: boolean
+  /** 1: the user registered more than seven days ago. */
+  cause: number
+}
+
 export interface MembershipApi {
   '/usersdata/ismember': Call<object, MembershipStatus>
   '/usersdata/memberorder': Call<object, MemberTradeRecord[]>
   /** The reply's `msg` is for the user, also when the code was taken. */
   '/my/exchangemember': Call<{ exchange_code: string }>
   '/Usersdata/membergoods': Call<object, { list?: MemberPlan[] }>
+  '/Usersdata/guwen': Call<{ limit_number: number }, { list?: AdviserRecord[] }>
+  '/order/buymember7status': Call<object, FreeTrialStatus>
+  '/order/buymember7': Call
 }
