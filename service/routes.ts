@@ -13,7 +13,7 @@ import { liveRoutes } from './course/routes/live'
 import { progressRoutes } from './course/routes/progress'
 import { readingsRoutes } from './course/routes/readings'
 import { earningsRoutes } from './earnings/routes'
-import { findRoutes } from './find/routes'
+import { findItemsRoutes } from './find/routes/items'
 import { messagesRoutes } from './messages/routes'
 import { moneyRoutes } from './money/routes'
 import { groupsRoutes } from './order/routes/groups'
@@ -32,8 +32,8 @@ export const routes: Routes<Api> = {
   ...coursesRoutes,
   ...earningsRoutes,
   ...examsRoutes,
-  ...findRoutes,
   ...groupsRoutes,
+  ...findItemsRoutes,
   ...lessonsRoutes,
   ...liveRoutes,
   ...marksRoutes,

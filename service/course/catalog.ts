@@ -1,6 +1,6 @@
 import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { CourseType } from '@/common/codes'
-import { countComments } from './comments'
+import { courseComments } from './comments'
 import { content, now, when, type Moment } from '../content'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 
@@ -130,7 +130,7 @@ export function courseRecord(course: Course): CourseRecord {
     content_audio_trial: !trial ? '' : type === 2 ? soundAddress(edu_id, true) : type === 3 ? videoAddress(edu_id, true) : '',
     content_video_trial: trial && type === 3 ? videoAddress(edu_id, true) : '',
     click_num: course.click_num,
-    comment_num: countComments(edu_id),
+    comment_num: courseComments.count(edu_id),
     collection_num: course.collection_num,
     teacher_id: course.teacher_id,
     pintuan: runs && activity.type === 2 ? 1 : 0,

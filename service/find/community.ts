@@ -1,4 +1,4 @@
-import type { CampItem, FindItem } from '@/api/find'
+import type { CampItem, FindItem } from '@/api/find/items'
 import { FindState, FindType } from '@/common/codes'
 import { content, when, type Moment } from '../content'
 import { table } from '../data'

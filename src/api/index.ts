@@ -11,7 +11,7 @@ import type { LiveApi } from './course/live'
 import type { ProgressApi } from './course/progress'
 import type { ReadingsApi } from './course/readings'
 import type { EarningsApi } from './earnings'
-import type { FindApi } from './find'
+import type { FindItemsApi } from './find/items'
 import type { MessagesApi } from './messages'
 import type { MoneyApi } from './money'
 import type { GroupsApi } from './order/groups'
@@ -31,8 +31,8 @@ export interface Api
     CoursesApi,
     EarningsApi,
     ExamsApi,
-    FindApi,
     GroupsApi,
+    FindItemsApi,
     LessonsApi,
     LiveApi,
     MarksApi,

@@ -7,7 +7,7 @@ import { award } from '../../order/points'
 import { owns } from '../../order/purchases'
 import { withPictures } from '../../pictures/address'
 import { campDays } from '../camps'
-import { countComments } from '../comments'
+import { courseComments } from '../comments'
 import {
   courseOf,
   courseRecord,
@@ -26,7 +26,7 @@ type Item = Omit<LessonContent, 'collection_status' | 'like_status'>
 const beginning = (html: string) => html.slice(0, html.indexOf('</p>', html.length / 4) + 4)
 
 const counts = ({ edu_id, collection_num, like_num }: Record<'edu_id' | 'collection_num' | 'like_num', number>) => ({
-  comment_num: countComments(edu_id),
+  comment_num: courseComments.count(edu_id),
   collection_num,
   like_num,
 })

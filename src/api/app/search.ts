@@ -1,5 +1,5 @@
 import type { CourseRecord, MorningReadingItem } from '../course/records'
-import type { FindItem } from '../find'
+import type { FindItem } from '../find/items'
 import type { Call, PagedList, PageFields } from '../types'
 
 export interface SearchChannel {

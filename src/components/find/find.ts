@@ -1,4 +1,4 @@
-import type { FindItem } from '@/api/find'
+import type { FindItem } from '@/api/find/items'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { replaceImgs } from './changeLabel'
 import { FindType } from '@/common/codes'

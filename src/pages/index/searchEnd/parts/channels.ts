@@ -1,5 +1,5 @@
 import type { Component } from 'vue'
-import type { FindItem } from '@/api/find'
+import type { FindItem } from '@/api/find/items'
 import type { SearchResult } from '@/api/app/search'
 import { toFindItem } from '@/components/find/find'
 import ComfindList from '@/components/find/ComfindList.vue'

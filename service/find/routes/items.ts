@@ -1,11 +1,11 @@
-import type { CampItem, FindApi } from '@/api/find'
+import type { CampItem, FindItemsApi } from '@/api/find/items'
 import { FindState, PointsTask } from '@/common/codes'
-import { dismissals, likes, toggle } from '../app/marks'
-import { paged, Refusal, type Routes } from '../call'
-import { now } from '../content'
-import { findCourse } from '../course/catalog'
-import { award } from '../order/points'
-import { campItems, items, type StoredItem } from './community'
+import { dismissals, likes, toggle } from '../../app/marks'
+import { paged, Refusal, type Routes } from '../../call'
+import { now } from '../../content'
+import { findCourse } from '../../course/catalog'
+import { award } from '../../order/points'
+import { campItems, items, type StoredItem } from '../community'
 
 function itemOf(fid: string) {
   const item = items.get(Number(fid))
@@ -24,7 +24,7 @@ const filters: ((item: CampItem, teacher: number) => boolean)[] = [
   ({ answer_num }) => !answer_num,
 ]
 
-export const findRoutes: Routes<FindApi> = {
+export const findItemsRoutes: Routes<FindItemsApi> = {
   '/Faxiandata/projectFaxian': ({ edu_id, type, course_detail_type, ...page }, { user }) => {
     const { teacher_id = 0 } = findCourse(Number(edu_id)) ?? {}
     const filter = filters[Number(course_detail_type)] ?? filters[0]!

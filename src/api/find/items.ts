@@ -1,5 +1,5 @@
 import type { FindState, FindType } from '@/common/codes'
-import type { Call, PagedList, PageFields } from './types'
+import type { Call, PagedList, PageFields } from '../types'
 
 type OfItem = Call<{ fid: number }>
 
@@ -41,7 +41,7 @@ export interface CampItem extends FindItem {
   collection: boolean
 }
 
-export interface FindApi {
+export interface FindItemsApi {
   /** `course_detail_type`: 0 all, 1 good ones, 2 the teacher's, 3 those with pictures, 4 unanswered questions. */
   '/Faxiandata/projectFaxian': Call<
     PageFields & { edu_id: number | string; sort: 1; type: 2 | 3; course_detail_type: 0 | 1 | 2 | 3 | 4 },
