@@ -13,6 +13,8 @@ import { liveRoutes } from './course/routes/live'
 import { progressRoutes } from './course/routes/progress'
 import { readingsRoutes } from './course/routes/readings'
 import { earningsRoutes } from './earnings/routes'
+import { findCommentsRoutes } from './find/routes/comments'
+import { findDetailsRoutes } from './find/routes/details'
 import { findItemsRoutes } from './find/routes/items'
 import { messagesRoutes } from './messages/routes'
 import { moneyRoutes } from './money/routes'
@@ -33,6 +35,8 @@ export const routes: Routes<Api> = {
   ...earningsRoutes,
   ...examsRoutes,
   ...groupsRoutes,
+  ...findCommentsRoutes,
+  ...findDetailsRoutes,
   ...findItemsRoutes,
   ...lessonsRoutes,
   ...liveRoutes,

@@ -14,6 +14,8 @@ interface Mark {
 type Marks<Key extends number[]> = Table<Mark, Key>
 type OfThings = Marks<[uid: number, type: number, id: number]>
 export const likes: OfThings = table('likes')
+/** Of community items; a vote is one or the other. */
+export const dislikes: OfThings = table('dislikes')
 export const collections: OfThings = table('collections')
 /** Of what a user wants to see less. */
 export const dismissals: Table<{ time: number }, [uid: number, fid: number]> = table('dismissals')

@@ -1,6 +1,8 @@
 import type { CampItem, FindItem } from '@/api/find/items'
-import { FindState, FindType } from '@/common/codes'
+import { CollectionType, FindState, FindType } from '@/common/codes'
+import { Refusal } from '../call'
 import { content, when, type Moment } from '../content'
+import { findCourse } from '../course/catalog'
 import { table } from '../data'
 import { collections, likes } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
@@ -95,6 +97,16 @@ export const items = table<StoredItem>('items', () => {
 
 export const topics = table<Topic>('topics', () => content<Topic[]>('topics').map((topic) => [topic.tag_id, topic]))
 
+export const answersTo = items.by('parent_id')
+
+export function itemOf(fid: number | string): StoredItem {
+  const item = items.get(Number(fid))
+  if (!item) throw new Refusal('内容不存在')
+  return item
+}
+export const changeItem = (item: StoredItem, change: Partial<StoredItem>): void => items.put(item.fid, { ...item, ...change })
+export const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number): boolean => findCourse(edu_id)?.teacher_id === uid
+
 /** What everybody may see; of a changed item the old text stays until the review is done. */
 export const isPublic = ({ state }: StoredItem): boolean => state === FindState.published || state === FindState.reviewingEdit
 
@@ -126,3 +138,11 @@ export const campItems = (edu_id: number, viewer?: number): CampItem[] =>
       is_good: item.is_good ?? 0,
       collection: !!collections.get([viewer ?? 0, 2, item.fid]),
     }))
+
+/** What is collected counts it: items (2) and topics (3). */
+export function countCollection(type: number, id: number, change: 1 | -1): void {
+  const item = type === CollectionType.item ? items.get(id) : undefined
+  if (item) changeItem(item, { collection_num: (item.collection_num ?? 0) + change })
+  const topic = type === CollectionType.topic ? topics.get(id) : undefined
+  if (topic) topics.put(id, { ...topic, join_num: topic.join_num + change })
+}

@@ -11,6 +11,8 @@ import type { LiveApi } from './course/live'
 import type { ProgressApi } from './course/progress'
 import type { ReadingsApi } from './course/readings'
 import type { EarningsApi } from './earnings'
+import type { FindCommentsApi } from './find/comments'
+import type { FindDetailsApi } from './find/details'
 import type { FindItemsApi } from './find/items'
 import type { MessagesApi } from './messages'
 import type { MoneyApi } from './money'
@@ -32,6 +34,8 @@ export interface Api
     EarningsApi,
     ExamsApi,
     GroupsApi,
+    FindCommentsApi,
+    FindDetailsApi,
     FindItemsApi,
     LessonsApi,
     LiveApi,

@@ -94,6 +94,10 @@ export const NotifyType = {
 } as const
 export type NotifyType = (typeof NotifyType)[keyof typeof NotifyType]
 
+/** What a collection holds; a course can be a lesson, too. */
+export const CollectionType = { course: 1, item: 2, topic: 3 } as const
+export type CollectionType = (typeof CollectionType)[keyof typeof CollectionType]
+
 /** What a complaint is about. */
 export const ReportType = { item: 1, user: 2, comment: 3, courseComment: 4 } as const
 export type ReportType = (typeof ReportType)[keyof typeof ReportType]

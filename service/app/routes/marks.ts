@@ -2,11 +2,13 @@ import type { MarksApi } from '@/api/app/marks'
 import type { BrowsingType } from '@/common/codes'
 import type { Routes } from '../../call'
 import { now } from '../../content'
+import { countCollection } from '../../find/community'
 import { collections, toggle, visits } from '../marks'
 
 export const marksRoutes: Routes<MarksApi> = {
   '/users/collection': ({ id, type }, { me }) => {
-    toggle(collections, me().uid, Number(type), Number(id))
+    const isNew = toggle(collections, me().uid, Number(type), Number(id))
+    countCollection(Number(type), Number(id), isNew ? 1 : -1)
     return {}
   },
   '/my/browsing': ({ type, obj_id }, { me }) => {

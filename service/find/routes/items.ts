@@ -1,19 +1,11 @@
 import type { CampItem, FindItemsApi } from '@/api/find/items'
 import { FindState, PointsTask } from '@/common/codes'
-import { dismissals, likes, toggle } from '../../app/marks'
+import { dislikes, dismissals, likes, toggle } from '../../app/marks'
 import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
-import { campItems, items, type StoredItem } from '../community'
-
-function itemOf(fid: string) {
-  const item = items.get(Number(fid))
-  if (!item) throw new Refusal('内容不存在')
-  return item
-}
-
-const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number) => findCourse(edu_id)?.teacher_id === uid
+import { campItems, changeItem, isPublic, isTeacherOf, itemOf, items } from '../community'
 
 /** The filters of a camp's own community, by their number. */
 const filters: ((item: CampItem, teacher: number) => boolean)[] = [
@@ -38,7 +30,8 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
     const { uid } = me()
     const isLiked = toggle(likes, uid, 2, item.fid)
     if (isLiked) award(uid, PointsTask.like)
-    items.put(item.fid, { ...item, like_num: (item.like_num ?? 0) + (isLiked ? 1 : -1) })
+    dislikes.remove([uid, 2, item.fid])
+    changeItem(item, { like_num: (item.like_num ?? 0) + (isLiked ? 1 : -1) })
     return {}
   },
   '/faxian/unlike': ({ fid }, { user }) => {
@@ -47,20 +40,22 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
   },
   '/faxian/reprint': ({ fid }) => {
     const item = itemOf(fid)
-    items.put(item.fid, { ...item, reprint_num: (item.reprint_num ?? 0) + 1 })
+    changeItem(item, { reprint_num: (item.reprint_num ?? 0) + 1 })
     return {}
   },
   '/faxian/faxiandel': ({ fid }, { me }) => {
     const item = itemOf(fid)
     const { uid } = me()
     if (item.uid !== uid && !isTeacherOf(item, uid)) throw new Refusal('只能删除自己的内容')
-    items.put(item.fid, { ...item, state: FindState.deleted })
+    changeItem(item, { state: FindState.deleted })
+    const question = items.get(item.parent_id ?? 0)
+    if (question && isPublic(item)) changeItem(question, { answer_num: (question.answer_num ?? 1) - 1 })
     return {}
   },
   '/faxian/setGood': ({ fid }, { me }) => {
     const item = itemOf(fid)
     if (!isTeacherOf(item, me().uid)) throw new Refusal('只有课程老师可以设为精华')
-    items.put(item.fid, { ...item, is_good: item.is_good ? 0 : 1 })
+    changeItem(item, { is_good: item.is_good ? 0 : 1 })
     return {}
   },
 }

@@ -1,20 +1,22 @@
-import type { CourseComment } from '@/api/course/comments'
 import { ask } from '@/common/ajax'
 import { ReportType } from '@/common/codes'
 import { usePagedList } from '@/composables/usePagedList'
-import { useComments, type CommentSource } from './useComments'
+import { openPage } from '@/platform/page-stack'
+import { useComments, type CommentSource, type Thread } from './useComments'
 
 /** How the service is asked about the comments on a course. */
 export const courseSource = (edu_id: number | string): Omit<CommentSource, 'changed'> => ({
   report: ReportType.courseComment,
   like: ({ id }) => ask('/edudata/commentlike', { comment_id: id }),
   remove: ({ id }) => ask('/edudata/commentdel', { comment_id: id }),
+  openThread: ({ reply: _, ...comment }) =>
+    openPage('/pages/index/commentDetails/commentDetails', { item: JSON.stringify(comment), eduId: edu_id }),
   publish: (content, thread, target) =>
     ask('/edudata/commentpublish', { content, level: thread ? 2 : 1, edu_id, comment_id: thread?.id ?? 0, parent_id: target?.id ?? 0 }),
 })
 
 /** All comments on a course or lesson, page by page, with what can be done with them. */
 export function useCourseComments(edu_id: number | string, share?: CommentSource['share']) {
-  const feed = usePagedList<'/edudata/comment', CourseComment>('/edudata/comment', { edu_id })
+  const feed = usePagedList<'/edudata/comment', Thread>('/edudata/comment', { edu_id })
   return { feed, comments: useComments({ ...courseSource(edu_id), share, changed: feed.refresh }) }
 }

@@ -9,7 +9,17 @@ import { copyText } from '@/platform/clipboard'
 import { $showTips, showActionSheet } from '@/platform/toast'
 
 /** A comment, or an answer under one. */
-export type Remark = Omit<CourseComment, 'reply' | 'total'> & Partial<Pick<CommentReply, 'parent_nick_name'>>
+export type Remark = Omit<CourseComment, 'reply' | 'total'> & Partial<Pick<CommentReply, 'parent_nick_name'>> & Authorship
+/** What the community tells beside. */
+interface Authorship {
+  /** Verified. */
+  attestation?: boolean
+  /** Has written what the comments are about. */
+  is_author?: boolean
+  parent_is_author?: boolean
+}
+/** A comment with its newest answers; `total` counts them all. */
+export type Thread = Remark & { reply: Remark[]; total: number }
 
 /** What differs between the places that people comment on. */
 export interface CommentSource {
@@ -18,8 +28,14 @@ export interface CommentSource {
   remove: (remark: Remark) => Promise<unknown>
   /** `thread` is the comment that an answer stands under, `target` what it answers; a new comment has neither. */
   publish: (content: string, thread?: Remark, target?: Remark) => Promise<unknown>
+  /** Shows all answers to a comment. */
+  openThread: (comment: Thread) => unknown
+  /** Names lead to homepages, and all of a text is shown; a tap on it answers. */
+  isCommunity?: boolean
+  /** What an empty comment is answered with. */
+  emptyText?: string
   /** Brings the list up to date after something was written or deleted. */
-  changed: (deleted?: Remark) => unknown
+  changed: (deleted?: Remark, written?: string) => unknown
   /** What "分享" shares; otherwise the author and the text. */
   share?: () => ShareCont
   /** Says that a like was given or taken back. */
@@ -52,7 +68,7 @@ export function useComments(source: CommentSource) {
   /** Tells whether the service has taken it. */
   async function send(content: string): Promise<boolean> {
     if (!content.trim()) {
-      $showTips('内容不能为空!', 1000)
+      $showTips(source.emptyText ?? '内容不能为空!', 1000)
       return false
     }
     try {
@@ -62,7 +78,7 @@ export function useComments(source: CommentSource) {
       return false
     }
     $showTips('评论成功', 1000)
-    source.changed()
+    source.changed(undefined, content)
     return true
   }
 

@@ -1,0 +1,35 @@
+import type { FindComment } from '@/api/find/comments'
+import { users } from '../account/users'
+import { commentsAbout, type CommentSeed } from '../app/comments'
+import { content } from '../content'
+import { profiles } from './community'
+
+type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: number; parent_id: number }
+
+const talk = content<Seed[]>('talk')
+const authors = new Map(talk.map(({ id, uid }) => [id, uid]))
+export const findComments = commentsAbout('findComments', 4, () =>
+  talk.map(({ fid, level, comment_id, parent_id, ...comment }) => {
+    const parent_uid = authors.get(parent_id)
+    const parent_nick_name = users.get(parent_uid ?? 0)?.nick_name
+    return level === 1 ? { ...comment, on: fid } : { ...comment, thread: comment_id, parent_uid, parent_nick_name }
+  }),
+)
+
+type Stored = ReturnType<typeof findComments.find>
+/** A comment or an answer; `author` has written the item. */
+function remark(comment: Stored, author: number, viewer?: number): FindComment {
+  const { isLiked, ...rest } = findComments.remark(comment, viewer)
+  const is_author = comment.uid === author
+  const parent_is_author = !!comment.parent_uid && comment.parent_uid === author
+  const attestation = !!profiles.get(comment.uid)?.attestation
+  return { ...rest, attestation, is_author, parent_is_author, isGood: isLiked, total: 0, reply: [] }
+}
+export const listAnswers = (id: number, author: number, viewer?: number): FindComment[] =>
+  findComments.answers(id).map((answer) => remark(answer, author, viewer))
+
+/** With its two newest answers: the list counts the others. */
+export function findComment(comment: Stored, author: number, viewer?: number): FindComment {
+  const answers = listAnswers(comment.id, author, viewer)
+  return { ...remark(comment, author, viewer), total: answers.length, reply: answers.slice(0, 2) }
+}

@@ -1,0 +1,35 @@
+import type { Call, PagedList, PageFields } from '../types'
+
+/** What somebody says about a community item, or an answer to that. */
+export interface FindComment {
+  id: number
+  uid: number
+  nick_name: string
+  head_img: string
+  attestation: boolean
+  /** Has written the item. */
+  is_author: boolean
+  content: string
+  create_time: number
+  like_num: number
+  /** The user likes it. */
+  isGood: boolean
+  /** How many answers there are, and the newest of them. */
+  total: number
+  reply: FindComment[]
+  parent_nick_name?: string
+  parent_is_author?: boolean
+}
+
+export interface FindCommentsApi {
+  '/Faxiandata/comment': Call<
+    { fid: number | string; parent_id?: 0 } & PageFields,
+    /** Counts the answers too. */
+    PagedList<FindComment> & { show_total: number }
+  >
+  /** An answer (`level` 2) names the comment that it stands under and, as `parent_id`, what it answers. */
+  '/faxian/comment': Call<{ content: string; fid: number | string; level: 1 | 2; comment_id: number; parent_id: number } & PageFields>
+  '/faxian/commentlike': Call<{ comment_id: number }>
+  '/faxian/cancelcommentaction': Call<{ comment_id: number }>
+  '/faxian/commentdel': Call<{ comment_id: number }>
+}

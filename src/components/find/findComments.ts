@@ -1,0 +1,40 @@
+import type { FindComment } from '@/api/find/comments'
+import { ask } from '@/common/ajax'
+import { InfoType, PointsTask, ReportType } from '@/common/codes'
+import { earn } from '@/common/points'
+import { useComments, type Thread } from '@/components/comment/useComments'
+import { usePagedList } from '@/composables/usePagedList'
+import { openPage } from '@/platform/page-stack'
+
+/** A comment of the community as all lists of comments take it. */
+const toThread = ({ isGood, reply = [], ...comment }: FindComment): Thread => ({
+  ...comment,
+  like_status: isGood,
+  reply: reply.map(toThread),
+})
+
+/** The comments on a community item, page by page, with what can be done with them. */
+export function useFindComments(fid: number | string, kind: keyof typeof InfoType) {
+  const feed = usePagedList<'/Faxiandata/comment', Thread>(
+    '/Faxiandata/comment',
+    { fid, ...(kind !== 'post' && { parent_id: 0 }) },
+    { map: toThread },
+  )
+  const comments = useComments({
+    isCommunity: true,
+    emptyText: kind === 'post' ? '内容不能为空!' : '内容不能为空',
+    report: ReportType.comment,
+    like: ({ id, like_status }) => ask(like_status ? '/faxian/cancelcommentaction' : '/faxian/commentlike', { comment_id: id }),
+    remove: ({ id }) => ask('/faxian/commentdel', { comment_id: id }),
+    openThread: ({ id }) => openPage('/pages/find/my/commentDetails/commentDetails', { id, fid }),
+    publish: (content, thread, target) => {
+      const place = { level: thread ? 2 : 1, comment_id: thread?.id ?? 0, parent_id: target?.id ?? 0 } as const
+      return ask('/faxian/comment', { page: 1, page_number: 10, content, fid, ...place })
+    },
+    changed: (_, written = '') => {
+      void feed.refresh()
+      if (written.length >= 10) void earn(PointsTask.comment, fid, InfoType[kind])
+    },
+  })
+  return { feed, comments }
+}

@@ -1,0 +1,94 @@
+import { computed, ref } from 'vue'
+import type { FindDetail } from '@/api/find/details'
+import { ask, failureText } from '@/common/ajax'
+import { BrowsingType, CollectionType, InfoType, PointsTask } from '@/common/codes'
+import { $startFindTime, $stopFindTime, earn } from '@/common/points'
+import { $BHistory, $judgeLogin } from '@/common/user'
+import { getSystem } from '@/common/utils'
+import { useOnce } from '@/composables/useOnce'
+import { useReply } from '@/composables/useReply'
+import { onHide, onShow, onUnload, replacePage, usePage } from '@/platform/page-stack'
+import { $showTips } from '@/platform/toast'
+import { replaceImgs } from './changeLabel'
+
+/** The kinds of community items that have a page of their own. */
+export type FindKind = 'article' | 'post' | 'question' | 'answer'
+
+/** The item that a page is about, and what the reader does with it. It is asked for on every show, since he may have signed in. */
+export function useFindDetail(kind: FindKind) {
+  const fid = usePage().query.id ?? ''
+  const followed = ref(false)
+
+  /** Goes up with each tap: what was asked for before it would undo it. */
+  let taps = 0
+  const { reply, failure, load } = useReply(async (): Promise<FindDetail> => {
+    const asked = taps
+    try {
+      const detail = await ask('/Faxiandata/details', { fid })
+      if (asked !== taps) return reply.value ?? detail
+      followed.value = detail.follow === 'Y'
+      return { ...detail, info: { ...detail.info, content: replaceImgs(detail.info.content) } }
+    } catch (error) {
+      if (failureText(error)) void replacePage('/pages/find/listDetails/contentNull/contentNull')
+      throw error
+    }
+  })
+  let isFiled = false
+  onShow(async () => {
+    $startFindTime(fid, InfoType[kind])
+    await load()
+    if (isFiled || !reply.value) return
+    isFiled = true
+    $BHistory({ type: BrowsingType[kind], obj_id: reply.value.info.fid, ...(kind === 'article' && { os: getSystem().platform }) })
+  })
+  onHide($stopFindTime)
+  onUnload($stopFindTime)
+
+  const { reply: related, load: loadRelated } = useReply(() =>
+    ask('/faxiandata/related', { fid, ...(kind === 'answer' && { page: 1, page_number: 10 }) }),
+  )
+  void loadRelated()
+
+  function change(changes: Partial<FindDetail>, info: Partial<FindDetail['info']> = {}): void {
+    taps++
+    reply.value = { ...reply.value!, ...changes, info: { ...reply.value!.info, ...info } }
+  }
+
+  const { start: collect } = useOnce(async () => {
+    if (!$judgeLogin()) return
+    const { collection, info } = reply.value!
+    const isQuestion = kind === 'question'
+    try {
+      await ask('/users/collection', { id: info.fid, type: CollectionType.item, channel_id: info.channel_id })
+    } catch (error) {
+      if (isQuestion || !failureText(error)) throw error
+      return $showTips(collection ? '取消失败' : '收藏失败')
+    }
+    change({ collection: !collection }, { collection_num: info.collection_num + (collection ? -1 : 1) })
+    $showTips(!collection ? '收藏成功' : isQuestion ? '取消成功' : '已取消收藏')
+    if (!collection) void earn(PointsTask.collect, fid, InfoType[kind])
+  })
+  const { start: like } = useOnce(async () => {
+    if (!$judgeLogin()) return
+    await ask('/faxian/like', { fid: Number(fid) })
+    const { islike, info } = reply.value!
+    const isLiked = islike !== 1
+    change({ islike: isLiked ? 1 : 0 }, { like_num: info.like_num + (isLiked ? 1 : -1) })
+    $showTips(isLiked ? '点赞成功' : '取消点赞')
+  })
+  const { start: dislike } = useOnce(async () => {
+    if (!$judgeLogin()) return
+    await ask('/faxian/dislike', { fid: Number(fid) })
+    const { islike, info } = reply.value!
+    const isDisliked = islike !== 2
+    change({ islike: isDisliked ? 2 : 0 }, { like_num: info.like_num - (islike === 1 ? 1 : 0) })
+    $showTips(isDisliked ? '不喜欢' : '取消成功')
+  })
+
+  const shareCont = computed(() => {
+    const { title, content_words, content_imgs = [] } = reply.value?.info ?? {}
+    return { title, summary: content_words, imageUrl: content_imgs[0], fid: Number(fid) }
+  })
+  return { kind, fid, detail: reply, failure, load, related, followed, shareCont, collect, like, dislike }
+}
+export type FindDetailState = ReturnType<typeof useFindDetail>

@@ -1,0 +1,100 @@
+import { expect, heading, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
+
+const details = '/pages/find/listDetails'
+const article = `${details}/newsDetail/newsDetail`
+const post = `${details}/communityDetail/communityDetail`
+
+test('a vote takes the place of the other, and all marks are there after a reload', async ({ page }) => {
+  await register(page)
+  await openAt(page, `${article}?id=1030`)
+  const like = top(page)
+    .getByRole('button', { name: /^点赞 \d/ })
+    .first()
+  const count = async () => Number((await like.textContent())!.trim())
+  await expect(like).toBeVisible()
+  const before = await count()
+  await like.click()
+  await expect(toast(page)).toHaveText('点赞成功')
+  expect(await count()).toBe(before + 1)
+  await press(page, '不喜欢')
+  await expect(toast(page)).toHaveText('不喜欢')
+  expect(await count()).toBe(before)
+  await press(page, '收藏')
+  await expect(toast(page)).toHaveText(/收藏成功/)
+  await page.reload()
+  await expect(top(page).getByRole('button', { name: '不喜欢' })).toHaveAttribute('aria-pressed', 'true')
+  await expect(top(page).getByRole('button', { name: '收藏', exact: true })).toHaveAttribute('aria-pressed', 'true')
+  expect(await count()).toBe(before)
+})
+
+test('a guest is led to sign in, and finds his own marks when he comes back', async ({ page }) => {
+  await openAt(page, `${article}?id=1011`)
+  await expect(top(page)).toContainText('剩余70%,开通KorvaniVIP阅读全文')
+  await press(page, '收藏')
+  await signInHere(page, '13000000002') // a member
+  await expect(top(page).getByRole('heading', { level: 2 }).first()).toBeVisible()
+  await expect(top(page)).not.toContainText('剩余70%')
+})
+
+test('an item that is gone says so, and one that cannot be reached offers another try', async ({ page }) => {
+  await signIn(page, '13000000018')
+  await openAt(page, '/pages/my/establish/establish')
+  await openAt(page, `${article}?id=1036`)
+  await expect(top(page)).toContainText('内容不存在')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('设置')
+  await page.route('**/Faxiandata/details', (route) => route.abort())
+  await openAt(page, `${post}?id=2003`)
+  await expect(top(page).getByRole('button', { name: /重试/ })).toBeVisible()
+  await page.unrouteAll()
+  await top(page).getByRole('button', { name: /重试/ }).click()
+  await expect(top(page)).toContainText('记账第1100天')
+})
+
+test('what a course keeps for its learners does not leave the service before', async ({ page }) => {
+  const { ask } = await register(page)
+  const hidden = await ask('/Faxiandata/details', { fid: 2066 })
+  await openAt(page, `${post}?id=2066`)
+  await expect(top(page)).toContainText('部分内容已隐藏')
+  await press(page, '查看更多内容')
+  await expect(page).toHaveURL(new RegExp(`courseDetail\\?id=${hidden.project_info.edu_id}`))
+  const own = await signIn(page, '13000000005')
+  const whole = await own.ask('/Faxiandata/details', { fid: 2066 })
+  expect(whole.info.content.length).toBeGreaterThan(hidden.info.content.length)
+})
+
+test('foreign texts run nothing and cover nothing', async ({ page }) => {
+  const bad =
+    '<img src=x onerror="window.ran=1"><script>window.ran=1</script><a href="javascript:window.ran=1">链接</a><p style="position:fixed;inset:0">盖住</p>'
+  await page.route('**/Faxiandata/details', async (route) => {
+    const response = await route.fetch()
+    const reply = await response.json()
+    Object.assign(reply.data.info, { content: bad, nick_name: '<b>小明</b>"\'' })
+    await route.fulfill({ json: reply })
+  })
+  await openAt(page, `${post}?id=2003`)
+  await expect(top(page)).toContainText('<b>小明</b>"\'')
+  await top(page).getByText('链接').dispatchEvent('click')
+  await expect(top(page).getByText('盖住')).toBeVisible()
+  expect(await page.evaluate(() => (window as any).ran)).toBeUndefined()
+  await press(page, '返回')
+})
+
+test('people talk under an article, and each answer stands with what it answers', async ({ page }) => {
+  const { ask } = await register(page, '路过的小鱼')
+  await openAt(page, `${article}?id=1031&comment=1`)
+  const field = page.getByRole('textbox', { name: '写评论' })
+  await field.fill('谢谢，我家也打算这样试一试。')
+  await page.getByRole('button', { name: '确定' }).click()
+  await top(page)
+    .getByRole('button', { name: /^评论 \d/ })
+    .click()
+  const own = top(page).getByRole('article').filter({ hasText: '我家也打算这样试一试' })
+  await expect(own).toBeVisible()
+  await own.getByText('我家也打算这样试一试').click()
+  await page.getByPlaceholder('回复 路过的小鱼:').fill('下个月来报告。')
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(top(page).getByRole('article').filter({ hasText: '下个月来报告。' })).toBeVisible()
+  const { list } = await ask('/Faxiandata/comment', { fid: 1031, page: 1, parent_id: 0 })
+  expect(list[0].reply[0].content).toBe('下个月来报告。')
+})
