@@ -80,6 +80,11 @@ export type FindType = (typeof FindType)[keyof typeof FindType]
 export const FindState = { reviewing: 0, published: 1, takenDown: 2, deleted: 3, reviewingEdit: 4 } as const
 export type FindState = (typeof FindState)[keyof typeof FindState]
 
+/** The orders of answers and of what stands under a topic: the same two, numbered the other way round. */
+export const AnswerOrder = { quality: 2, time: 1 } as const
+export const TopicOrder = { quality: 1, time: 2 } as const
+export type FindOrder = keyof typeof TopicOrder
+
 /** What a message is about. */
 export const NotifyType = {
   earnings: 1,
