@@ -19,3 +19,10 @@ export function when({ ago = 0, in: ahead = 0 }: Moment): number {
 
 /** YYYY-MM-DD of a time in Unix seconds. */
 export const dateText = (time: number): string => new Date(time * 1000).toLocaleDateString('sv')
+
+/** A time of the day, so many days before this one. */
+export function daysAgo(days: number, hour = 0, minute = 0): number {
+  const date = new Date()
+  date.setDate(date.getDate() - days)
+  return date.setHours(hour, minute, 0, 0) / 1000
+}

@@ -2,7 +2,7 @@ import type { PointsMallReply, PointsMallTask, SignInResult } from '@/api/order/
 import { PointsTask, TaskStatus } from '@/common/codes'
 import type { StoredUser } from '../account/users'
 import { Refusal } from '../call'
-import { dateText, day, now } from '../content'
+import { dateText, day, daysAgo, now } from '../content'
 import { table } from '../data'
 import { findGift, type Gift } from './gifts'
 
@@ -55,13 +55,6 @@ const taskOf = (id: number) => [...dailyTasks, ...accountTasks, ...selectedTasks
 
 /** What the last of so many days in a row brings. */
 const signInPoints = (streak: number) => Math.min(4 + streak, 10)
-
-/** A time of the day, so many days before this one. */
-function daysAgo(days: number, hour = 0, minute = 0): number {
-  const date = new Date()
-  date.setDate(date.getDate() - days)
-  return date.setHours(hour, minute, 0, 0) / 1000
-}
 
 const earned = (uid: number, { id, title }: Task, change: number, time = now()): Entry => ({ uid, time, title, change, task: id })
 const spent = (uid: number, { id, title, integral }: Gift, time = now()): Entry => ({ uid, time, title, change: -integral, goods: id })

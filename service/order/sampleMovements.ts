@@ -1,6 +1,6 @@
 import type { PlatformName } from '@/platform/system'
 import { users } from '../account/users'
-import { day, now } from '../content'
+import { daysAgo } from '../content'
 import type { Movement } from './balances'
 import { tradeNumber } from './tradeNumber'
 
@@ -39,7 +39,7 @@ const history: Line[] = [
 ]
 /** So many that only a list that draws what is seen stays quick. */
 const many = Array.from({ length: 999 }, (_, i): Line => {
-  const ago = (999 - i) / 3
+  const ago = 334 - Math.floor((i + 1) / 3)
   return i % 9 ? [ago, '麦穗咖啡：美式一杯', -1200] : [ago, '微信充值', 9800]
 })
 const shops = ['麦穗咖啡', '一碗面馆']
@@ -55,8 +55,8 @@ function linesOf(uid: number, platform: PlatformName): Line[] {
 export function* sampleMovements(): Iterable<Movement> {
   for (const { uid } of users.all())
     for (const platform of ['android', 'ios'] as const)
-      for (const [ago, notes, vantel, shop = 0] of linesOf(uid, platform)) {
-        const time = now() - Math.round(ago * day)
+      for (const [i, [ago, notes, vantel, shop = 0]] of linesOf(uid, platform).entries()) {
+        const time = daysAgo(ago, 9 + (i % 3) * 4, (i * 17) % 60)
         const shop_id = shop > 0 ? shops.findIndex((name) => notes.startsWith(name)) + 1 : undefined
         yield { uid, platform, time, notes, trade_no: tradeNumber(time * 1000), vantel, shop, shop_id }
       }

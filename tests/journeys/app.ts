@@ -108,6 +108,16 @@ export async function hold(page: Page, path: string | RegExp, text = ''): Promis
   })
   return answer
 }
+/** The service gets the next request, but its answer never arrives. */
+export const loseAnswer = (page: Page, path: string) =>
+  page.route(
+    `**${path}`,
+    async (route: Route) => {
+      await route.fetch()
+      await route.abort()
+    },
+    { times: 1 },
+  )
 /** Counts the requests to a path. */
 export function countRequests(page: Page, path: string): () => number {
   let count = 0
@@ -144,3 +154,12 @@ export async function fillCode(page: Page): Promise<void> {
   await expect(top(page).getByText('s后重新获取')).toBeVisible()
   await field(page, '动态码').fill(smsCode)
 }
+
+/** Chooses how the trial's payment provider answers. */
+export const answer = (page: Page, outcome: '成功' | '失败' | '取消') =>
+  page
+    .getByRole('dialog', { name: /支付|购买/ })
+    .getByRole('button', { name: outcome })
+    .click()
+/** A dialog that only needs to be read. */
+export const notice = (page: Page) => page.getByRole('alertdialog')

@@ -1,11 +1,14 @@
-import type { Page, Route } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import {
+  answer,
   countRequests,
   expect,
   field,
   fillCode,
   heading,
   hold,
+  loseAnswer,
+  notice,
   openAt,
   press,
   register,
@@ -20,30 +23,12 @@ import {
 const orderPage = (query: string) => `/pages/index/order/order?${query}`
 const purchaseList = '/pages/my/orderList/orderList'
 
-/** Chooses how the trial's payment provider answers. */
-const answer = (page: Page, outcome: '成功' | '失败' | '取消') =>
-  page
-    .getByRole('dialog', { name: /支付|购买/ })
-    .getByRole('button', { name: outcome })
-    .click()
-const notice = (page: Page) => page.getByRole('alertdialog')
 const keypad = (page: Page) => top(page).getByRole('dialog', { name: '请输入支付密码' })
 const type = async (page: Page, password: string) => {
   for (const digit of password) await keypad(page).getByRole('button', { name: digit }).click()
 }
 const coins = async ({ ask }: SignedIn): Promise<number> => (await ask('/wallet/amount', { system: 'android' })).vantel
 const ordersOf = async ({ ask }: SignedIn): Promise<{ state: number }[]> => (await ask('/mydata/myorderlist', { page: 1 })).list
-/** The service gets the next request, but its answer never arrives. */
-const loseAnswer = (page: Page, path: string) =>
-  page.route(
-    `**${path}`,
-    async (route: Route) => {
-      await route.fetch()
-      await route.abort()
-    },
-    { times: 1 },
-  )
-
 test('a member buys a course at the member price, and it is open when he comes back to it', async ({ page }) => {
   await signIn(page, '13000000048')
   await page.goto('./#/pages/index/courseDetail/courseDetail?id=102&type=4')

@@ -1,36 +1,50 @@
 import { AskError } from '@/common/ajax'
 import { keptReceipts, sendReceipt } from '@/common/receipts'
-import { store } from '@/common/store'
 import { purchaseProduct } from '@/platform/pay'
 import { $showTips, showLoading } from '@/platform/toast'
-import { tellPaymentFailure } from './usePayment'
 
-const membershipProduct = 'vvip_388'
+/** What the App Store calls a year of membership. */
+export const membershipProduct = 'vvip_388'
 
-/** A purchase that the service still has to hear of. Only its clear refusal lets the user buy again. */
-async function sendEarlier(): Promise<boolean> {
-  const earlier = keptReceipts().find((receipt) => receipt.order_sn)
-  if (!earlier) return false
-  try {
-    await sendReceipt(earlier)
-    return true
-  } catch (error) {
-    if (error instanceof AskError && error.msg) return false
-    throw error
-  }
+interface Purchase {
+  productid: string
+  username?: string
+  /** The order that it pays; without one it brings coins. */
+  order_sn?: string
+}
+interface Words {
+  tellFailure: (error: Error) => void
+  /** The service doesn't take the receipt. */
+  refused: string
+  /** The service may not have heard of it. */
+  lost: string
 }
 
-/** Buys a membership in the App Store and tells whether the service has it. */
-export async function payInApp(order_sn: string): Promise<boolean> {
+/** Sends what the service still has to hear of: purchases of the same kind. Only its clear refusal lets the user buy again. */
+async function sendEarlier(isOrder: boolean): Promise<boolean> {
+  let isTaken = false
+  for (const receipt of keptReceipts().filter(({ order_sn }) => !!order_sn === isOrder)) {
+    try {
+      await sendReceipt(receipt)
+      isTaken = true
+    } catch (error) {
+      if (!(error instanceof AskError && error.msg)) throw error
+    }
+  }
+  return isTaken
+}
+
+/** Buys in the App Store and tells whether the service has the receipt, also that of an earlier purchase. */
+export async function payInApp({ productid, username, order_sn }: Purchase, { tellFailure, refused, lost }: Words): Promise<boolean> {
   const endLoading = showLoading('加载中...')
   try {
-    if (await sendEarlier()) return true
-    const receipt_data = await purchaseProduct(membershipProduct, String(store.userinfo.uid))
+    if (await sendEarlier(!!order_sn)) return true
+    const receipt_data = await purchaseProduct(productid, username)
     await sendReceipt({ receipt_data, order_sn })
     return true
   } catch (error) {
-    if (!(error instanceof AskError)) tellPaymentFailure(error as Error)
-    else $showTips(error.msg ? '开通取消' : '重新进入此页面获取开通结果')
+    if (error instanceof AskError) $showTips(error.msg ? refused : lost)
+    else tellFailure(error as Error)
     return false
   } finally {
     endLoading()

@@ -28,10 +28,13 @@ export function usePayment() {
 
   let latest = 0
   /** Tells whether it was paid. A user who never comes back from the provider leaves this open: the next call takes its place. */
-  async function pay(way: PayProvider, orderInfo: OrderInfo): Promise<boolean> {
+  async function pay(way: PayProvider, payinfo: OrderInfo | { orderString: string }): Promise<boolean> {
     const attempt = ++latest
     try {
-      await requestPayment(providerList.value[way]!, orderInfo)
+      await requestPayment(
+        providerList.value[way]!,
+        typeof payinfo === 'object' && 'orderString' in payinfo ? String(payinfo.orderString) : payinfo,
+      )
       return true
     } catch (error) {
       if (attempt === latest) tellPaymentFailure(error as Error)
@@ -39,9 +42,12 @@ export function usePayment() {
     }
   }
 
+  /** What the App Store calls the packs of coins, in their order, and then the membership. */
+  const products = ref<string[]>([])
   /** Makes the App Store ready, before the user wants to buy there. */
   async function initPayiap(): Promise<void> {
     const { list = [] } = await ask('/order/appleporderlist', {}, { title: '检查支付环境' }).catch(() => ({ list: [] }))
+    products.value = list
     const endLoading = showLoading('检测支付环境')
     try {
       await loadProducts(list)
@@ -52,5 +58,5 @@ export function usePayment() {
     }
   }
 
-  return { isIOS, paytype, providerList, initPaytype, pay, initPayiap }
+  return { isIOS, paytype, providerList, initPaytype, pay, products, initPayiap }
 }

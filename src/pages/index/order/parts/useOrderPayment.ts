@@ -3,12 +3,13 @@ import type { MemberPlan } from '@/api/order/membership'
 import { ask, failureText } from '@/common/ajax'
 import { dropTrials } from '@/common/audio/player'
 import { GoodsType, OrderState, PayProvider } from '@/common/codes'
+import { store } from '@/common/store'
 import { isLogin, tellAndOpen } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
 import { useMoveOn } from '@/composables/useMoveOn'
 import { useOnce } from '@/composables/useOnce'
-import { payInApp } from '@/components/order/payInApp'
-import { notify, usePayment } from '@/components/order/usePayment'
+import { membershipProduct, payInApp } from '@/components/order/payInApp'
+import { notify, tellPaymentFailure, usePayment } from '@/components/order/usePayment'
 import { replacePage, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { afterPayment } from './afterPayment'
@@ -16,6 +17,12 @@ import { useBalance } from './useBalance'
 import type { useOrder } from './useOrder'
 
 export const setPassword = '/pages/other/setpaypassword/setpaypassword'
+
+const buyMembership = (order_sn: string): Promise<boolean> =>
+  payInApp(
+    { productid: membershipProduct, username: String(store.userinfo.uid), order_sn },
+    { tellFailure: tellPaymentFailure, refused: '开通取消', lost: '重新进入此页面获取开通结果' },
+  )
 
 /** What the pay button does, from the tap to the page that follows. */
 export function useOrderPayment(
@@ -66,7 +73,7 @@ export function useOrderPayment(
       if ('paid' in payinfo) return finishPay()
       if (hasLeft()) return
       // The user may come back from the provider without an answer, so the next tap doesn't wait for it.
-      void payment.pay(way, 'orderString' in payinfo ? String(payinfo.orderString) : payinfo).then((paid) => void (paid && finishPay()))
+      void payment.pay(way, payinfo).then((paid) => void (paid && finishPay()))
     } catch (error) {
       notify(failureText(error, '下单失败，请重试'))
     }
@@ -93,7 +100,7 @@ export function useOrderPayment(
       const [isPaidNow] = await Promise.all([checkPaid(), isInApp || loadBalance()])
       if (isPaidNow || hasLeft()) return
       if (!isInApp) return payFromBalance()
-      if (await payInApp(order.value.order_sn!)) await finishPay()
+      if (await buyMembership(order.value.order_sn!)) await finishPay()
     })
   const payByAmount = (password: string) =>
     start(async () => {
