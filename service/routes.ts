@@ -15,6 +15,9 @@ import { readingsRoutes } from './course/routes/readings'
 import { earningsRoutes } from './earnings/routes'
 import { findCommentsRoutes } from './find/routes/comments'
 import { findDetailsRoutes } from './find/routes/details'
+import { writingRoutes } from './find/routes/writing'
+import { draftsRoutes } from './find/routes/drafts'
+import { tagsRoutes } from './find/routes/tags'
 import { findItemsRoutes } from './find/routes/items'
 import { messagesRoutes } from './messages/routes'
 import { moneyRoutes } from './money/routes'
@@ -37,7 +40,10 @@ export const routes: Routes<Api> = {
   ...groupsRoutes,
   ...findCommentsRoutes,
   ...findDetailsRoutes,
+  ...draftsRoutes,
+  ...tagsRoutes,
   ...findItemsRoutes,
+  ...writingRoutes,
   ...lessonsRoutes,
   ...liveRoutes,
   ...marksRoutes,

@@ -5,6 +5,7 @@ import { collections, dislikes, follows } from '../app/marks'
 import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, owns } from '../order/purchases'
+import { questionClasses } from './publishing'
 import { answersTo, findItem, isPublic, isTeacherOf, items, itemOf, profiles, topics, type StoredItem } from './community'
 
 /** The beginning of a text, up to the end of a paragraph. */
@@ -35,6 +36,7 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
     info: {
       ...{ ...listed, ...shown, answer_num: question?.answer_num ?? 0, slogan: profiles.get(uid)?.slogan ?? '' },
       ...{ collection_num, channel_id, parent_id, is_vip, try_content, is_good },
+      ...questionClasses.find(({ class_id }) => class_id === item.class_id),
     },
     islike: like_status ? 1 : dislikes.get([viewer, 2, item.fid]) ? 2 : 0,
     collection: !!collections.get([viewer, 2, item.fid]),

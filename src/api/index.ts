@@ -13,6 +13,9 @@ import type { ReadingsApi } from './course/readings'
 import type { EarningsApi } from './earnings'
 import type { FindCommentsApi } from './find/comments'
 import type { FindDetailsApi } from './find/details'
+import type { WritingApi } from './find/writing'
+import type { DraftsApi } from './find/drafts'
+import type { TagsApi } from './find/tags'
 import type { FindItemsApi } from './find/items'
 import type { MessagesApi } from './messages'
 import type { MoneyApi } from './money'
@@ -36,7 +39,10 @@ export interface Api
     GroupsApi,
     FindCommentsApi,
     FindDetailsApi,
+    DraftsApi,
+    TagsApi,
     FindItemsApi,
+    WritingApi,
     LessonsApi,
     LiveApi,
     MarksApi,

@@ -31,16 +31,20 @@ export const savePictureFrom = async (address: string): Promise<void> => savePic
 export type PictureSource = 'album' | 'camera'
 
 /** Lets the user choose a picture or take one; undefined when he does neither. */
-export const choosePicture = (source: PictureSource = 'album'): Promise<File | undefined> =>
+export const choosePicture = async (source?: PictureSource): Promise<File | undefined> => (await choosePictures(1, source))[0]
+
+/** Asks for at most so many pictures, but browsers don't keep to it. */
+export const choosePictures = (most: number, source: PictureSource = 'album'): Promise<File[]> =>
   new Promise((done) => {
     const input = document.createElement('input')
     input.type = 'file'
     input.accept = 'image/*'
     input.hidden = true
+    input.multiple = most > 1
     if (source === 'camera') input.capture = 'environment'
     const answer = () => {
       input.remove()
-      done(input.files?.[0])
+      done([...(input.files ?? [])])
     }
     input.addEventListener('change', answer)
     input.addEventListener('cancel', answer)

@@ -8,6 +8,9 @@ export interface FindDetail {
     slogan: string
     collection_num: number
     channel_id: number
+    /** Of a question. */
+    class_id?: number
+    class_name?: string
     /** Of an answer: its question. */
     parent_id?: number
     /** 1: only members read all of it, others `try_content`. */

@@ -1,0 +1,84 @@
+import type { ItemFields } from '@/api/find/writing'
+import { FindState, FindType, PointsTask } from '@/common/codes'
+import { Refusal, type Texts } from '../call'
+import { content, now } from '../content'
+import { award } from '../order/points'
+import { changeItem, items, itemOf, topics, type StoredItem } from './community'
+
+export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
+
+const topicsNamed = topics.by('name')
+/** The topic of this name; one that isn't there yet comes into being. `type` 3 is a stock. */
+export function topicNamed(name: string, type: 1 | 3 = 1) {
+  if (!name.trim()) throw new Refusal('请输入话题')
+  const found = topicsNamed(name).find((topic) => topic.type === type)
+  if (found) return found
+  const tag_id = topics.newId()
+  const topic = { tag_id, name, type, description: '', info_num: 0, browse_num: 0, join_num: 0, recommend: false }
+  topics.put(tag_id, topic)
+  return topic
+}
+
+export function readList<Item>(text = '[]'): Item[] {
+  try {
+    const value: unknown = JSON.parse(text)
+    if (Array.isArray(value)) return value as Item[]
+  } catch {}
+  throw new Refusal('内容格式错误')
+}
+
+/** What an item keeps of what was sent. Its text stays as it came: readers clean it. */
+function read(fields: Partial<Texts<ItemFields>>) {
+  const names = readList<string>(fields.tags).map((name) => topicNamed(String(name)).tag_id)
+  const marked = readList<{ id: string }>(fields.cont_topic).map(({ id }) => Number(id))
+  return {
+    content: fields.content ?? '',
+    content_words: fields.content_words ?? '',
+    content_imgs: readList<string>(fields.content_imgs).map(String),
+    tags: [...new Set([...names, ...marked])].filter((id) => topics.get(id)),
+  }
+}
+function countTopics(tags: number[] = [], change: 1 | -1): void {
+  for (const id of tags) {
+    const topic = topics.get(id)
+    if (topic) topics.put(id, { ...topic, info_num: topic.info_num + change })
+  }
+}
+const isEmpty = ({ content_words, content, content_imgs }: Pick<StoredItem, 'content_words' | 'content' | 'content_imgs'>) =>
+  !content_words && !content_imgs.length && !/<img/i.test(content)
+
+function refuseBad(type: FindType, item: ReturnType<typeof read>, { title = '', class_id }: Partial<Texts<ItemFields>>): void {
+  if (type !== FindType.question && isEmpty(item)) throw new Refusal('内容不能为空')
+  if ((type === FindType.article || type === FindType.question) && (title.length < 5 || title.length > 30))
+    throw new Refusal('标题为5到30个字')
+  if (type === FindType.question && !questionClasses.some((entry) => entry.class_id === Number(class_id))) throw new Refusal('请选择分类')
+}
+
+const tasks = { [FindType.article]: PointsTask.writeArticle, [FindType.question]: PointsTask.ask, [FindType.answer]: PointsTask.answer }
+
+/** Nobody reviews here: an item is public at once. */
+export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemFields>>): void {
+  const item = read(fields)
+  refuseBad(type, item, fields)
+  const question = type === FindType.answer ? itemOf(fields.parent_id ?? '') : undefined
+  if (question && question.type !== FindType.question) throw new Refusal('问题不存在')
+  const fid = items.newId()
+  const common = { fid, type, uid, state: FindState.published, publish_time: now(), title: question?.title ?? fields.title ?? '' }
+  const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
+  items.put(fid, { ...common, ...item, ...place, is_original: true })
+  if (question) changeItem(question, { answer_num: (question.answer_num ?? 0) + 1 })
+  countTopics(item.tags, 1)
+  const task = tasks[type as keyof typeof tasks]
+  if (task) award(uid, task)
+}
+
+export function update(uid: number, fid: string, fields: Partial<Texts<ItemFields>>): void {
+  const old = itemOf(fid)
+  if (old.uid !== uid) throw new Refusal('只能修改自己的内容')
+  const item = read(fields)
+  refuseBad(old.type, item, fields)
+  countTopics(old.tags, -1)
+  countTopics(item.tags, 1)
+  const title = old.type === FindType.answer ? old.title : (fields.title ?? old.title)
+  changeItem(old, { ...item, title, class_id: Number(fields.class_id) || old.class_id })
+}

@@ -1,0 +1,28 @@
+import { watch } from 'vue'
+import { onUnload, usePage } from '@/platform/page-stack'
+import { tabMemory } from '@/platform/storage'
+
+/**
+ * Keeps what is typed while the page is open: a phone may discard the app's tab while the user takes a picture.
+ * Tells whether the form has been given back what it held.
+ */
+export function useKeptForm(form: object): boolean {
+  const key = `form ${usePage().id}`
+  const kept = tabMemory.read(key)
+  if (kept) Object.assign(form, JSON.parse(kept))
+
+  let timer: ReturnType<typeof setTimeout> | undefined
+  watch(
+    () => form,
+    () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => tabMemory.write(key, JSON.stringify(form)), 300)
+    },
+    { deep: true },
+  )
+  onUnload(() => {
+    clearTimeout(timer)
+    tabMemory.write(key, '')
+  })
+  return !!kept
+}
