@@ -19,6 +19,7 @@ import { writingRoutes } from './find/routes/writing'
 import { draftsRoutes } from './find/routes/drafts'
 import { tagsRoutes } from './find/routes/tags'
 import { findItemsRoutes } from './find/routes/items'
+import { topicsRoutes } from './find/routes/topics'
 import { messagesRoutes } from './messages/routes'
 import { moneyRoutes } from './money/routes'
 import { groupsRoutes } from './order/routes/groups'
@@ -58,5 +59,6 @@ export const routes: Routes<Api> = {
   ...readingsRoutes,
   ...searchRoutes,
   ...systemRoutes,
+  ...topicsRoutes,
   ...walletRoutes,
 }

@@ -3,18 +3,20 @@ import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
 import { content } from '../content'
 import { profiles } from './community'
+import { sampleComments } from './samplePosts'
 
 type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: number; parent_id: number }
 
 const talk = content<Seed[]>('talk')
 const authors = new Map(talk.map(({ id, uid }) => [id, uid]))
-export const findComments = commentsAbout('findComments', 4, () =>
-  talk.map(({ fid, level, comment_id, parent_id, ...comment }) => {
+export const findComments = commentsAbout('findComments', 4, () => [
+  ...talk.map(({ fid, level, comment_id, parent_id, ...comment }) => {
     const parent_uid = authors.get(parent_id)
     const parent_nick_name = users.get(parent_uid ?? 0)?.nick_name
     return level === 1 ? { ...comment, on: fid } : { ...comment, thread: comment_id, parent_uid, parent_nick_name }
   }),
-)
+  ...sampleComments(),
+])
 
 type Stored = ReturnType<typeof findComments.find>
 /** A comment or an answer; `author` has written the item. */

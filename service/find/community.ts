@@ -7,6 +7,7 @@ import { table } from '../data'
 import { collections, likes } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
 import { users } from '../account/users'
+import { samplePosts } from './samplePosts'
 
 // What people write in the community, and how they present themselves there.
 
@@ -76,12 +77,12 @@ interface Topic {
   recommend: boolean
 }
 
-type SeedItem = Omit<StoredItem, 'publish_time' | 'content_imgs'> & Moment & { content_imgs: PictureSpec[] }
+export type SeedItem = Omit<StoredItem, 'publish_time' | 'content_imgs'> & Moment & { content_imgs: PictureSpec[] }
 
 export const profiles = table<Profile>('profiles', () => content<Profile[]>('users').map((profile) => [profile.uid, profile]))
 
 export const items = table<StoredItem>('items', () => {
-  const seeds = ['articles', 'posts', 'asks', 'answers', 'camps'].flatMap((name) => content<SeedItem[]>(name))
+  const seeds = [...['articles', 'posts', 'asks', 'answers', 'camps'].flatMap((name) => content<SeedItem[]>(name)), ...samplePosts()]
   const question = new Map(seeds.map((seed) => [seed.fid, seed]))
   return seeds.map(({ ago, content, content_imgs, ...seed }) => [
     seed.fid,

@@ -17,6 +17,7 @@ import type { WritingApi } from './find/writing'
 import type { DraftsApi } from './find/drafts'
 import type { TagsApi } from './find/tags'
 import type { FindItemsApi } from './find/items'
+import type { TopicsApi } from './find/topics'
 import type { MessagesApi } from './messages'
 import type { MoneyApi } from './money'
 import type { GroupsApi } from './order/groups'
@@ -57,6 +58,7 @@ export interface Api
     ReadingsApi,
     SearchApi,
     SystemApi,
+    TopicsApi,
     WalletApi {}
 
 export type Path = keyof Api

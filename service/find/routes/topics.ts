@@ -1,0 +1,25 @@
+import type { TopicsApi } from '@/api/find/topics'
+import { CollectionType, TopicOrder } from '@/common/codes'
+import { collections } from '../../app/marks'
+import { paged, Refusal, type Routes } from '../../call'
+import { findItem, isPublic, items, topics } from '../community'
+
+const itemsUnder = (topic: number) => items.all().filter((item) => item.tags?.includes(topic) && isPublic(item))
+
+export const topicsRoutes: Routes<TopicsApi> = {
+  '/Faxiandata/topicInfo': ({ topic_id }, { user }) => {
+    const topic = topics.get(Number(topic_id))
+    if (!topic) throw new Refusal('话题不存在')
+    const { tag_id, name, join_num } = topic
+    const browse_num = topic.browse_num + 1
+    topics.put(tag_id, { ...topic, browse_num })
+    const is_collect = !!collections.get([user?.uid ?? 0, CollectionType.topic, tag_id])
+    return { name, join_num, browse_num, info_num: itemsUnder(tag_id).length, is_collect }
+  },
+  '/Faxiandata/topicInfoList': ({ topic_id, sort, ...page }, { user }) => {
+    const found = itemsUnder(Number(topic_id)).sort((a, b) => b.publish_time - a.publish_time)
+    if (Number(sort) === TopicOrder.quality) found.sort((a, b) => (b.like_num ?? 0) - (a.like_num ?? 0))
+    const { list, total } = paged(found, page)
+    return { list: list.map((item) => findItem(item, user?.uid)), total }
+  },
+}
