@@ -45,7 +45,7 @@ const many = Array.from({ length: 999 }, (_, i): Line => {
 const shops = ['麦穗咖啡', '一碗面馆']
 
 /** Most users can pay for a course; every third one can't. */
-const start = (uid: number): Line => [160 + (uid % 40), '充值', uid % 3 ? 20000 : 500]
+const start = (uid: number): Line => [340 + (uid % 40), '充值', uid % 3 ? 20000 : 500]
 function linesOf(uid: number, platform: PlatformName): Line[] {
   if (uid === 60051) return []
   if (uid === 60001 && platform === 'android') return history
@@ -56,7 +56,7 @@ export function* sampleMovements(): Iterable<Movement> {
   for (const { uid } of users.all())
     for (const platform of ['android', 'ios'] as const)
       for (const [i, [ago, notes, vantel, shop = 0]] of linesOf(uid, platform).entries()) {
-        const time = daysAgo(ago, 9 + (i % 3) * 4, (i * 17) % 60)
+        const time = daysAgo(ago, 9 + (i % 3) * 4, (i * 17) % 60) + ((i * 23 + uid) % 60)
         const shop_id = shop > 0 ? shops.findIndex((name) => notes.startsWith(name)) + 1 : undefined
         yield { uid, platform, time, notes, trade_no: tradeNumber(time * 1000), vantel, shop, shop_id }
       }

@@ -1,4 +1,4 @@
-import { computed, ref } from 'vue'
+import { computed, ref, watch } from 'vue'
 import type { RechargePack } from '@/api/order/wallet'
 import { ask, failureText } from '@/common/ajax'
 import { PayProvider } from '@/common/codes'
@@ -22,17 +22,17 @@ export function useRecharge() {
   const payment = usePayment()
   const { isIOS, paytype, providerList, products, initPaytype, initPayiap } = payment
 
-  /** In fen, when the page was opened. */
-  const first = ref<number>()
-  const balance = useReply(async () => {
-    const fen = Number((await ask('/wallet/amount', { system })).vantel)
-    first.value ??= fen
-    return fen
-  })
-  /** What an order still lacks: less whatever has come in since it led here. */
+  const { reply: balance, failure, load: loadBalance } = useReply(() => ask('/wallet/amount', { system }))
+  /** In fen; undefined until the service has told. */
+  const amount_num = computed(() => balance.value && Number(balance.value.vantel))
+  /** What the user had when an order led him here. */
+  let before: number | undefined
+  watch(amount_num, (fen) => (before ??= fen))
+  /** What that order still lacks: less whatever has come in since. */
   const need_amount = computed(() => {
     const needed = Number(page.query.needAmount) || 0
-    return Math.max(0, needed + (first.value ?? 0) - (balance.reply.value ?? 0))
+    const { value: fen } = amount_num
+    return fen === undefined ? needed : Math.max(0, needed + (before ?? fen) - fen)
   })
 
   const goods = useReply(async () => (await ask('/wallet/goods', { system })).list ?? [])
@@ -48,16 +48,22 @@ export function useRecharge() {
   if (!isIOS) initPaytype().catch(() => moveOn('请检查网络状态', closePage, 1500))
   onShow(async () => {
     if (!goods.reply.value) void loadGoods()
-    await balance.load()
-    if ((await sendKeptReceipts()).length) await balance.load()
+    await loadBalance()
+    if ((await sendKeptReceipts()).length) await loadBalance()
   })
+
+  /** Also a payment that seems to have failed may have gone through: the old figure must not lead to a second one. */
+  async function renewBalance(): Promise<void> {
+    balance.value = undefined
+    await loadBalance()
+  }
 
   async function buyInStore(): Promise<void> {
     if (!products.value.length) await initPayiap()
     const productid = products.value.filter((id) => id !== membershipProduct)[active.value]
     if (!productid) return notify('暂不支持苹果 iap 支付')
     if (await payInApp({ productid }, inStore)) $showTips('充值成功')
-    await balance.load()
+    await renewBalance()
   }
 
   /** The user chooses how to pay. */
@@ -70,7 +76,6 @@ export function useRecharge() {
     ready.value = true
   })
 
-  /** Also a payment that seems to have failed may have gone through. */
   async function finish(isPaid: boolean): Promise<void> {
     if (isPaid) {
       const endLoading = showLoading('加载中')
@@ -78,7 +83,7 @@ export function useRecharge() {
       endLoading()
       $showTips('充值成功')
     }
-    await balance.load()
+    await renewBalance()
   }
   const { start: toBuyAmount } = useOnce(async () => {
     const way = paytype.value // the user may choose another one meanwhile
@@ -94,5 +99,19 @@ export function useRecharge() {
     }
   })
 
-  return { isIOS, balance, need_amount, goods, loadGoods, active, paytype, providerList, ready, recharge, toBuyAmount }
+  return {
+    isIOS,
+    amount_num,
+    failure,
+    loadBalance,
+    need_amount,
+    goods,
+    loadGoods,
+    active,
+    paytype,
+    providerList,
+    ready,
+    recharge,
+    toBuyAmount,
+  }
 }
