@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs'
 import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -64,6 +65,8 @@ const compressed: Plugin = {
   },
 }
 
+const pageCount = readdirSync('src/pages', { recursive: true }).filter((file) => /^(?!.*parts).*\.vue$/.test(String(file))).length
+
 export default defineConfig(({ isSsrBuild }) => ({
   base,
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
@@ -76,13 +79,19 @@ export default defineConfig(({ isSsrBuild }) => ({
         assetsInlineLimit: 0,
         rolldownOptions: {
           input: ['index.html', homeTab],
-          // On a phone each small file costs more than its bytes: the home tab comes in one, and what many pages share in a few.
+          // On a phone each small file costs more than its bytes: the home tab comes in one, and what an eighth of all pages share in a few.
           output: {
             codeSplitting: {
               groups: [
                 { name: 'home', tags: ['$initial'] },
                 { name: 'rich-text', test: /dompurify|RichText/ },
-                { name: 'shared', test: /src|icons/, minShareCount: 5, entriesAware: true, entriesAwareMergeThreshold: 30_000 },
+                {
+                  name: 'shared',
+                  test: /src|icons/,
+                  minShareCount: Math.ceil(pageCount / 8),
+                  entriesAware: true,
+                  entriesAwareMergeThreshold: 30_000,
+                },
               ],
             },
           },
