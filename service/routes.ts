@@ -20,6 +20,7 @@ import { draftsRoutes } from './find/routes/drafts'
 import { tagsRoutes } from './find/routes/tags'
 import { findItemsRoutes } from './find/routes/items'
 import { topicsRoutes } from './find/routes/topics'
+import { questionsRoutes } from './find/routes/questions'
 import { messagesRoutes } from './messages/routes'
 import { moneyRoutes } from './money/routes'
 import { groupsRoutes } from './order/routes/groups'
@@ -56,6 +57,7 @@ export const routes: Routes<Api> = {
   ...peopleRoutes,
   ...pointsRoutes,
   ...progressRoutes,
+  ...questionsRoutes,
   ...readingsRoutes,
   ...searchRoutes,
   ...systemRoutes,

@@ -18,6 +18,7 @@ import type { DraftsApi } from './find/drafts'
 import type { TagsApi } from './find/tags'
 import type { FindItemsApi } from './find/items'
 import type { TopicsApi } from './find/topics'
+import type { QuestionsApi } from './find/questions'
 import type { MessagesApi } from './messages'
 import type { MoneyApi } from './money'
 import type { GroupsApi } from './order/groups'
@@ -55,6 +56,7 @@ export interface Api
     PeopleApi,
     PointsApi,
     ProgressApi,
+    QuestionsApi,
     ReadingsApi,
     SearchApi,
     SystemApi,

@@ -1,4 +1,4 @@
-import { expect, heading, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
+import { countRequests, expect, heading, hold, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
 
 const details = '/pages/find/listDetails'
 const article = `${details}/newsDetail/newsDetail`
@@ -97,4 +97,63 @@ test('people talk under an article, and each answer stands with what it answers'
   await expect(top(page).getByRole('article').filter({ hasText: '下个月来报告。' })).toBeVisible()
   const { list } = await ask('/Faxiandata/comment', { fid: 1031, page: 1, parent_id: 0 })
   expect(list[0].reply[0].content).toBe('下个月来报告。')
+})
+
+const question = `${details}/askDetail/askDetail`
+
+test('all answers to a question can be read in either order, and the way back leads to the same place', async ({ page }) => {
+  await openAt(page, `${question}?id=3001`)
+  const rows = top(page).getByRole('article')
+  await expect(rows).toHaveCount(10)
+  await expect(top(page).getByRole('heading', { name: '全部25' })).toBeVisible()
+  await press(page, '按质量排序')
+  await press(page, '按时间排序')
+  await expect(rows.first()).toContainText('14小时前')
+  const end = top(page).getByText('已经到底了')
+  await expect(async () => {
+    await rows.last().scrollIntoViewIfNeeded()
+    await expect(end).toBeInViewport({ timeout: 500 })
+  }).toPass()
+  const last = rows.last()
+  const text = await last.textContent()
+  const place = await last.boundingBox()
+  await last.click()
+  await expect(top(page)).toContainText('查看全部25个回答')
+  await page.goBack()
+  await expect(last).toHaveText(text!)
+  expect(Math.abs((await last.boundingBox())!.y - place!.y)).toBeLessThan(2)
+})
+
+test('two quick taps invite one person once, and he stays invited', async ({ page }) => {
+  const { ask } = await register(page)
+  await openAt(page, `${question}?id=3030`)
+  const invitations = countRequests(page, '/faxian/yaoqinghuida')
+  const release = await hold(page, '**/faxian/yaoqinghuida')
+  const button = top(page).getByRole('button', { name: '邀请', exact: true }).first()
+  await button.dblclick()
+  release()
+  await expect(toast(page)).toHaveText('已发送邀请')
+  expect(invitations()).toBe(1)
+  const { list } = await ask('/faxiandata/recommendanswer', { fid: 3030, tags: '10,19' })
+  expect(list.filter((person: any) => person.yaoqing_state)).toHaveLength(1)
+  await expect(top(page).getByRole('heading', { name: '暂无回答,以下内容可以帮到你' })).toBeVisible()
+})
+
+test('who collects a question is counted', async ({ page }) => {
+  await register(page)
+  await openAt(page, `${question}?id=3005`)
+  const count = async () =>
+    parseInt(
+      (await top(page)
+        .getByText(/\d+人收藏/)
+        .textContent())!,
+    )
+  await expect(top(page).getByText(/\d+人收藏/)).toBeVisible()
+  const before = await count()
+  await press(page, '收藏问题')
+  await expect(toast(page)).toHaveText(/收藏成功/)
+  expect(await count()).toBe(before + 1)
+  await press(page, '已收藏')
+  await expect(toast(page)).toHaveText('取消成功')
+  expect(await count()).toBe(before)
 })

@@ -24,7 +24,8 @@ export interface UserLabel {
 
 const escape = (text: string) => text.replace(/[&<>"']/g, (sign) => `&#${sign.charCodeAt(0)};`)
 const decoder = document.createElement('textarea') // takes text alone, so nothing in it comes to life
-function decode(html: string): string {
+/** What a text without markup reads like: character references become what they stand for. */
+export function decode(html = ''): string {
   decoder.innerHTML = html
   return decoder.value
 }
@@ -52,10 +53,7 @@ const ofKind = (html: string | undefined, name: string) => getImgInfo(html).filt
 export const getImgs = (html?: string): string[] => ofKind(html, 'img').map(({ src }) => src)
 export const getImgsAlt = (html?: string): string[] => getImgInfo(html).map(({ alt }) => alt)
 export const getTags = (html?: string): TopicLabel[] =>
-  ofKind(html, 'tag').map((label) => {
-    console.debug(label)
-    return { id: idOf(label), name: label.alt, ...(isStock(label) ? { tag_type: 2 } : { type: 1 }) }
-  })
+  ofKind(html, 'tag').map((label) => ({ id: idOf(label), name: label.alt, ...(isStock(label) ? { tag_type: 2 } : { type: 1 }) }))
 export const getUsers = (html?: string): UserLabel[] => ofKind(html, 'user').map((label) => ({ id: idOf(label), name: label.alt }))
 /** The words alone, without any blanks. */
 export const getText = (html = ''): string => html.replace(/<[^>]+>/g, '').replace(/\s/g, '')

@@ -2,6 +2,7 @@ import type { FindItem } from '@/api/find/items'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { replaceImgs } from './changeLabel'
 import { FindType } from '@/common/codes'
+import { $judgeLogin } from '@/common/user'
 
 const pages: Record<FindType, string> = {
   [FindType.article]: 'newsDetail',
@@ -20,6 +21,11 @@ export function openItem(type: FindType, fid: number, query?: QueryValues): bool
 }
 
 export const openHomepage = (uid: number): void => void openPage('/pages/find/homepage/homepage', { id: uid })
+
+/** The page that invites people to answer a question. */
+export function openInvitations(fid?: number, tags?: { tag_id: number }[]): void {
+  if ($judgeLogin()) void openPage('/pages/find/inviteAnswers/inviteAnswers', { fid, tags: tags?.map(({ tag_id }) => tag_id).join() })
+}
 
 /** A received item as lists show it; not every list sends all fields or names them alike. */
 export const toFindItem = ({ like_state, slogan, ...item }: FindItem & { like_state?: boolean; slogan?: string }): FindItem => ({

@@ -9,6 +9,8 @@ export interface ItemInfo {
   uid: number
   type: FindType
   is_good?: number
+  /** Of an answer: its question. */
+  parent_id?: number
 }
 
 const editors: Record<FindType, [path: string, query?: QueryValues]> = {

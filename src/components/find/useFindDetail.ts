@@ -9,7 +9,7 @@ import { useOnce } from '@/composables/useOnce'
 import { useReply } from '@/composables/useReply'
 import { onHide, onShow, onUnload, replacePage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
-import { replaceImgs } from './changeLabel'
+import { decode, replaceImgs } from './changeLabel'
 
 /** The kinds of community items that have a page of their own. */
 export type FindKind = 'article' | 'post' | 'question' | 'answer'
@@ -47,7 +47,7 @@ export function useFindDetail(kind: FindKind) {
   const { reply: related, load: loadRelated } = useReply(() =>
     ask('/faxiandata/related', { fid, ...(kind === 'answer' && { page: 1, page_number: 10 }) }),
   )
-  void loadRelated()
+  if (kind !== 'question') void loadRelated() // a question shows them only as long as nobody has answered
 
   function change(changes: Partial<FindDetail>, info: Partial<FindDetail['info']> = {}): void {
     taps++
@@ -87,8 +87,8 @@ export function useFindDetail(kind: FindKind) {
 
   const shareCont = computed(() => {
     const { title, content_words, content_imgs = [] } = reply.value?.info ?? {}
-    return { title, summary: content_words, imageUrl: content_imgs[0], fid: Number(fid) }
+    return { title, summary: decode(content_words), imageUrl: content_imgs[0], fid: Number(fid) }
   })
-  return { kind, fid, detail: reply, failure, load, related, followed, shareCont, collect, like, dislike }
+  return { kind, fid, detail: reply, failure, load, related, loadRelated, followed, shareCont, collect, like, dislike }
 }
 export type FindDetailState = ReturnType<typeof useFindDetail>

@@ -1,0 +1,40 @@
+import type { Answerer } from '@/api/find/questions'
+import { users } from '../account/users'
+import { Refusal } from '../call'
+import { now } from '../content'
+import { table } from '../data'
+import { answersTo, findItem, isPublic, itemOf, items, profiles, type StoredItem } from './community'
+
+/** Who has been invited to which question. */
+const invitations = table<{ time: number }, [fid: number, uid: number]>('invitations')
+
+/** By what readers think of them, or the newest first. */
+export const listAnswers = (question: number, byTime: boolean, viewer?: number) =>
+  answersTo(question)
+    .filter(isPublic)
+    .sort((a, b) => (byTime ? 0 : (b.like_num ?? 0) - (a.like_num ?? 0)) || b.publish_time - a.publish_time)
+    .map((answer) => findItem(answer, viewer))
+
+/** Who has written most about these topics stands first, then who has most fans. */
+export function suggestAnswerers(fid: string, tags: number[], viewer?: number): Answerer[] {
+  const question = itemOf(fid)
+  const without = new Set([viewer, question.uid, ...answersTo(question.fid).map(({ uid }) => uid)])
+  const written = new Map<number, number>()
+  const isAbout = (item: StoredItem) => item.tags?.some((tag) => tags.includes(tag))
+  for (const { uid } of items.all().filter(isAbout)) written.set(uid, (written.get(uid) ?? 0) + 1)
+  return profiles
+    .all()
+    .filter(({ uid }) => !without.has(uid) && users.get(uid)?.mobile) // who has left has none
+    .sort((a, b) => (written.get(b.uid) ?? 0) - (written.get(a.uid) ?? 0) || b.fansnum - a.fansnum)
+    .map(({ uid, post }) => {
+      const { nick_name, head_img = '' } = users.get(uid)!
+      return { uid, nick_name, head_img, post, yaoqing_state: !!invitations.get([question.fid, uid]) }
+    })
+}
+
+export function invite(fid: string, uid: number): void {
+  const question = itemOf(fid)
+  if (!users.get(uid)) throw new Refusal('用户不存在')
+  if (uid === question.uid) throw new Refusal('不能邀请提问者本人')
+  invitations.put([question.fid, uid], { time: now() })
+}
