@@ -1,0 +1,27 @@
+import type { Component } from 'vue'
+
+/** A drawn picture with its words. */
+export interface Tile {
+  icon: Component
+  title: string
+  lines?: string[]
+}
+/** What one thing says for the app. It holds what there is to show, and `OfferBlock` has a layout for each. */
+export interface Offer {
+  heading: string
+  title?: string
+  text?: string
+  /** The address of a picture. */
+  img?: string
+  tiles?: Tile[]
+  /** Tiles in a row. */
+  columns?: 3 | 4
+  /** Large pictures, two in a row. */
+  covers?: Tile[]
+  /** What leads to a goal, and what the goal is. */
+  ways?: { from: string[]; title: string; text: string; tip: string }[]
+  steps?: { title: string; lines: string[] }[]
+  note?: string
+  /** Only words, on the night, tied to what stands above and below. */
+  isLink?: boolean
+}
