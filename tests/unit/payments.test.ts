@@ -54,6 +54,14 @@ test('a payment prepared earlier takes no money for what has been paid since, by
   expect(told.map(({ status }) => status)).toEqual([200, 200])
 })
 
+test("a balance never falls below nothing, and what it can't pay stays unpaid", async () => {
+  const uid = 60036 // has 5.00
+  const order_sn = await order(uid, { goods_type: 1, goods_id: 104 })
+  expect(await payWithCoins(uid, order_sn)).toEqual({ code: 1, msg: '余额不足' })
+  expect(await coinsOf(uid)).toBe(500)
+  expect((await ask(uid, '/mydata/orderInfo', { order_sn })).data.info.state).toBe(1)
+})
+
 test('a payment that comes after its order was deleted opens the course, and brings the order back', async () => {
   const uid = 60024
   const order_sn = await order(uid, { goods_type: 1, goods_id: 104 })
