@@ -46,6 +46,8 @@ export interface StoredItem {
   /** Of a question. */
   class_id?: number
   tags?: number[]
+  /** Topics that its text names. */
+  marked?: number[]
   /** Of an answer: its question. */
   parent_id?: number
   is_vip?: 0 | 1
@@ -98,6 +100,8 @@ export const items = table<StoredItem>('items', () => {
 
 export const topics = table<Topic>('topics', () => content<Topic[]>('topics').map((topic) => [topic.tag_id, topic]))
 
+/** What an item is filed under. */
+export const topicsOf = ({ tags = [], marked = [] }: Pick<StoredItem, 'tags' | 'marked'>): number[] => [...new Set([...tags, ...marked])]
 export const answersTo = items.by('parent_id')
 
 export function itemOf(fid: number | string): StoredItem {

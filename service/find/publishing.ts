@@ -3,7 +3,7 @@ import { FindState, FindType, PointsTask } from '@/common/codes'
 import { Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
-import { changeItem, items, itemOf, topics, type StoredItem } from './community'
+import { changeItem, items, itemOf, topics, topicsOf, type StoredItem } from './community'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 
@@ -35,11 +35,12 @@ function read(fields: Partial<Texts<ItemFields>>) {
     content: fields.content ?? '',
     content_words: fields.content_words ?? '',
     content_imgs: readList<string>(fields.content_imgs).map(String),
-    tags: [...new Set([...names, ...marked])].filter((id) => topics.get(id)),
+    tags: names,
+    marked: marked.filter((id) => topics.get(id)),
   }
 }
-function countTopics(tags: number[] = [], change: 1 | -1): void {
-  for (const id of tags) {
+function countTopics(item: Pick<StoredItem, 'tags' | 'marked'>, change: 1 | -1): void {
+  for (const id of topicsOf(item)) {
     const topic = topics.get(id)
     if (topic) topics.put(id, { ...topic, info_num: topic.info_num + change })
   }
@@ -67,7 +68,7 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
   items.put(fid, { ...common, ...item, ...place, is_original: true })
   if (question) changeItem(question, { answer_num: (question.answer_num ?? 0) + 1 })
-  countTopics(item.tags, 1)
+  countTopics(item, 1)
   const task = tasks[type as keyof typeof tasks]
   if (task) award(uid, task)
 }
@@ -77,8 +78,8 @@ export function update(uid: number, fid: string, fields: Partial<Texts<ItemField
   if (old.uid !== uid) throw new Refusal('只能修改自己的内容')
   const item = read(fields)
   refuseBad(old.type, item, fields)
-  countTopics(old.tags, -1)
-  countTopics(item.tags, 1)
+  countTopics(old, -1)
+  countTopics(item, 1)
   const title = old.type === FindType.answer ? old.title : (fields.title ?? old.title)
   changeItem(old, { ...item, title, class_id: Number(fields.class_id) || old.class_id })
 }

@@ -78,6 +78,8 @@ export interface ActionSheetOptions {
   current?: number
   /** What the sheet is called by those who can't see it. */
   label?: string
+  /** What it is called by everybody. */
+  title?: string
 }
 export const actionSheet = shallowRef<Question<ActionSheetOptions & { list: string[] }, number | undefined>>()
 /** Resolves with the index of the chosen entry, with undefined when the user cancels or goes back. */

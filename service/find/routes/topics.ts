@@ -2,9 +2,9 @@ import type { TopicsApi } from '@/api/find/topics'
 import { CollectionType, TopicOrder } from '@/common/codes'
 import { collections } from '../../app/marks'
 import { paged, Refusal, type Routes } from '../../call'
-import { findItem, isPublic, items, topics } from '../community'
+import { findItem, isPublic, items, topics, topicsOf } from '../community'
 
-const itemsUnder = (topic: number) => items.all().filter((item) => item.tags?.includes(topic) && isPublic(item))
+const itemsUnder = (topic: number) => items.all().filter((item) => topicsOf(item).includes(topic) && isPublic(item))
 
 export const topicsRoutes: Routes<TopicsApi> = {
   '/Faxiandata/topicInfo': ({ topic_id }, { user }) => {

@@ -1,0 +1,121 @@
+import { countRequests, expect, heading, openAt, png, press, register, signIn, test, toast, top } from './app'
+
+const my = '/pages/tabbar/my/my'
+const text = (page: Parameters<typeof top>[0]) => top(page).locator('[contenteditable=true]')
+const publish = (page: Parameters<typeof top>[0]) => top(page).getByRole('button', { name: '发布', exact: true }).first().click()
+
+test('a question is published as typed, to the last word, and its author finds every blank line again', async ({ page }) => {
+  await register(page)
+  await openAt(page, my)
+  await expect(top(page)).toContainText('我的账户')
+  await openAt(page, '/pages/find/ask/ask', '提问')
+  await publish(page)
+  await expect(toast(page)).toHaveText('问题不能为空')
+  await top(page).getByPlaceholder('请写下您的问题并以问号结尾').fill('存钱从哪里开始？')
+  await press(page, '请选择分类')
+  await page.getByRole('button', { name: '存钱与预算' }).click()
+  await text(page).click()
+  await page.keyboard.type('# 第一行')
+  await page.keyboard.press('Enter')
+  await page.keyboard.press('Enter')
+  await page.keyboard.type('两个  空格')
+  await publish(page)
+  await expect(toast(page)).toHaveText('话题至少添加一个')
+
+  // The topic comes from a page of its own; here the course that is written about brings one.
+  await page.goBack()
+  await expect(page.getByText('点击返回将丢失您所编辑的内容，是否需要保存？')).toBeVisible()
+  const draft = page.waitForRequest('**/Faxian/publishdrafts')
+  await page.getByRole('button', { name: '保存' }).click()
+  await expect(toast(page)).toHaveText('保存成功')
+  await expect(page).toHaveURL(/tabbar/)
+  expect(new URLSearchParams((await draft).postData()!).get('content')).toBe('<p># 第一行</p><p><br></p><p>两个  空格</p>')
+})
+
+test('an item that nobody has touched goes out exactly as it came', async ({ page }) => {
+  const { ask } = await signIn(page)
+  const before = await ask('/Faxiandata/details', { fid: 1001 })
+  await openAt(page, '/pages/find/writeArticle/writeArticle?fid=1001', '写文章')
+  await expect(text(page)).toContainText('#应急金')
+  await publish(page)
+  await expect(toast(page)).toHaveText('修改成功')
+  await expect(heading(page)).toHaveText('我的文章')
+  const after = await ask('/Faxiandata/details', { fid: 1001 })
+  expect(after.info.content).toBe(before.info.content)
+  expect(after.tags).toEqual(before.tags)
+})
+
+test('an answer stands under its question with what it names, however often it was sent', async ({ page }) => {
+  const { ask } = await register(page, '答题的小满')
+  const requests = countRequests(page, '/Faxian/answer')
+  await openAt(page, '/pages/find/listDetails/answerDetail/answerDetail?id=4001')
+  const { info } = await ask('/Faxiandata/details', { fid: 4001 })
+  await press(page, '写回答')
+  await expect(heading(page)).toHaveText('添加回答')
+  await publish(page)
+  await expect(toast(page)).toHaveText('内容不能为空')
+  await text(page).click()
+  await page.keyboard.type('先从早餐开始。')
+  const button = top(page).getByRole('button', { name: '发布' }).first()
+  await button.dblclick()
+  await expect(toast(page)).toHaveText('发布成功')
+  await expect(page).toHaveURL(/answerDetail/)
+  expect(requests()).toBe(1)
+  const question = await ask('/Faxiandata/details', { fid: info.parent_id })
+  expect(question.answer_id).toBeGreaterThan(0)
+  expect((await ask('/Faxiandata/details', { fid: question.answer_id })).info.content).toBe('<p>先从早餐开始。</p>')
+})
+
+test('what was typed outlives a lost connection and a reload', async ({ page }) => {
+  await register(page)
+  await openAt(page, my)
+  await expect(top(page)).toContainText('我的账户')
+  await openAt(page, '/pages/find/post/post?topic_title=记账打卡', '发帖子')
+  await expect(text(page)).toContainText('#记账打卡')
+  await text(page).click()
+  await page.keyboard.press('End')
+  await page.keyboard.type('今天花了八十六元。')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, '上传图片')])
+  await chooser.setFiles([
+    { name: 'a.png', mimeType: 'image/png', buffer: png },
+    { name: 'b.png', mimeType: 'image/png', buffer: Buffer.from('no picture') },
+  ])
+  await expect(top(page).getByRole('button', { name: /^去掉第/ })).toHaveCount(1)
+  await page.waitForTimeout(500) // the form is kept a moment after each change
+  await page.reload()
+  await expect(text(page)).toContainText('今天花了八十六元。')
+  await expect(top(page).getByRole('button', { name: /^去掉第/ })).toHaveCount(1)
+  await page.route('**/Faxian/publishdrafts', (route) => route.abort())
+  await page.goBack()
+  await page.getByRole('button', { name: '保存' }).click()
+  await expect(toast(page)).toHaveText(/保存失败|网络不通畅/)
+  await expect(text(page)).toContainText('今天花了八十六元。')
+})
+
+test('what could run is neither opened nor pasted, and names come back as typed', async ({ page }) => {
+  const { ask } = await register(page)
+  const bad =
+    '<p>文<script>window.ran=1</script><img src="x" onerror="window.ran=1"><a href="javascript:window.ran=1">字</a><img src="src_tag1" alt="&lt;b&gt;&quot;急\'" class="tag tag1"></p>'
+  const fields = {
+    type: 1,
+    title: '一篇来路不明的文章',
+    content: bad,
+    content_words: '文字',
+    content_imgs: '[]',
+    cont_topic: '[]',
+    cont_ant: '[]',
+    tags: '["应急金"]',
+  }
+  await ask('/faxian/publish', fields)
+  const { list } = await ask('/search/data', { channel_id: 6, str: '来路不明', page: 1 })
+  await openAt(page, `/pages/find/writeArticle/writeArticle?fid=${list[0].fid}`, '写文章')
+  await expect(text(page)).toContainText('#<b>"急\'')
+  await text(page).click()
+  await page.keyboard.press('End')
+  await page.keyboard.type('。')
+  await publish(page)
+  await expect(toast(page)).toHaveText('修改成功')
+  const { info } = await ask('/Faxiandata/details', { fid: list[0].fid })
+  expect(info.content.replace('&lt;b&gt;', '<b>')).toBe('<p>文字<img src="src_tag1" alt="<b>&quot;急\'" class="tag tag1">。</p>')
+  expect(await page.evaluate(() => (window as any).ran)).toBeUndefined()
+})
