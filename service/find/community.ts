@@ -4,7 +4,7 @@ import { Refusal } from '../call'
 import { content, when, type Moment } from '../content'
 import { findCourse } from '../course/catalog'
 import { table } from '../data'
-import { collections, likes } from '../app/marks'
+import { collections, dismissals, likes } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
 import { users } from '../account/users'
 import { samplePosts } from './samplePosts'
@@ -127,6 +127,13 @@ export function findItem(item: StoredItem, viewer = 0): FindItem {
     content: type !== FindType.post ? '' : item.is_hide_content ? content_words : content,
   }
 }
+
+const itemsOf = items.by('uid')
+/** What a user has written, the newest first. His own list holds every state; others get what is public and they haven't dismissed. */
+export const writtenBy = (uid: number, viewer = 0): StoredItem[] =>
+  itemsOf(uid)
+    .filter((item) => uid === viewer || (isPublic(item) && !dismissals.get([viewer, item.fid])))
+    .sort((a, b) => b.publish_time - a.publish_time || b.fid - a.fid)
 
 const ofCourse = items.by('edu_id')
 /** What belongs to a course, as its own community shows it; the newest first. */

@@ -5,7 +5,7 @@ import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
-import { campItems, changeItem, isPublic, isTeacherOf, itemOf, items } from '../community'
+import { campItems, changeItem, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
 
 /** The filters of a camp's own community, by their number. */
 const filters: ((item: CampItem, teacher: number) => boolean)[] = [
@@ -24,6 +24,11 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
       campItems(Number(edu_id), user?.uid).filter((item) => item.type === Number(type) && filter(item, teacher_id)),
       page,
     )
+  },
+  '/Usersdata/content': ({ type, seeuid, ...page }, { user }) => {
+    const written = writtenBy(Number(seeuid), user?.uid).filter((item) => !Number(type) || item.type === Number(type))
+    const { list, total } = paged(written, page)
+    return { total, list: list.map((item) => findItem(item, user?.uid)) }
   },
   '/faxian/like': ({ fid }, { me }) => {
     const item = itemOf(fid)

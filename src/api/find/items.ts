@@ -47,6 +47,8 @@ export interface FindItemsApi {
     PageFields & { edu_id: number | string; sort: 1; type: 2 | 3; course_detail_type: 0 | 1 | 2 | 3 | 4 },
     PagedList<CampItem>
   >
+  /** What a user has written, the newest first; `type` 0 is everything. Only he himself gets what isn't public. */
+  '/Usersdata/content': Call<PageFields & { type: 0 | FindType; seeuid: number }, PagedList<FindItem>>
   /** Likes the item, or takes the like back. */
   '/faxian/like': OfItem
   /** Not interested: less of this is recommended. */

@@ -1,0 +1,22 @@
+// @vitest-environment node
+import { expect, test } from 'vitest'
+import { FindState, FindType } from '@/common/codes'
+import { ask } from './callService'
+
+const list = async (viewer: number, seeuid: number, type = 0) =>
+  (await ask(viewer, '/Usersdata/content', { page: 1, page_number: 1000, type, seeuid })).data
+const fields = { type: FindType.article, title: '第一次记账的三个月', content: '<p>记了三个月</p>', content_words: '记了三个月' }
+
+test('a deleted item stays with its author alone, and a dismissed one with everybody else', async () => {
+  await ask(60003, '/faxian/publish', fields)
+  const { list: before, total } = await list(60003, 60003, FindType.article)
+  const { fid } = before[0]
+  const sees = async (viewer: number) => (await list(viewer, 60003)).list.some((item: { fid: number }) => item.fid === fid)
+  await ask(60004, '/faxian/unlike', { fid })
+  expect([await sees(60003), await sees(60004), await sees(60005)]).toEqual([true, false, true])
+
+  await ask(60003, '/faxian/faxiandel', { fid })
+  expect(await sees(60005)).toBe(false)
+  const own = await list(60003, 60003, FindType.article)
+  expect([own.total, own.list[0]]).toMatchObject([total, { fid, title: fields.title, state: FindState.deleted }])
+})
