@@ -8,7 +8,7 @@ import { Refusal } from './call'
  * Raise this when the seed of a table changes: a new store begins, and older ones stay as they are.
  * A new table, and content that is read without one, reach every store by themselves.
  */
-const edition = 5
+const edition = 6
 
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? (import.meta.env.DEV ? '' : 'data')
@@ -51,19 +51,29 @@ export interface Table<Row, Id extends Key = number> {
    * `const ordersOf = orders.by('uid')`, then `ordersOf(uid)`.
    */
   by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key) => Row[]
+  /**
+   * Lists the ids of a group by their rank, without reading the rows. `place` gives both; rows without a place are left out.
+   * What places them is kept: another `place` needs another name.
+   */
+  ranked: (name: string, place: (row: Row) => Place | undefined) => (group: number) => Ranked<Id>[]
+}
+type Place = [group: number, rank: number]
+export interface Ranked<Id = number> {
+  id: Id
+  rank: number
 }
 
 /** A table of plain records. `seed` fills it when the store is new. */
 export function table<Row, Id extends Key = number>(name: string, seed: () => Iterable<[Id, Row]> = () => []): Table<Row, Id> {
   const rows = root.openDB({ name }) as Database<Row, Id>
-  const indexes = new Map<keyof Row, Database<Id, Key>>()
+  const indexes = new Map<string, { index: Database<Id, Key>; keyOf: (row: Row) => Key | undefined }>()
 
   /** Tells the indexes that a row takes the place of another. */
   function change(id: Id, row?: Row): void {
     const old = indexes.size ? rows.get(id) : undefined
-    for (const [field, index] of indexes) {
-      const [from, to] = [old?.[field], row?.[field]] as (Key | undefined)[]
-      if (from === to) continue
+    for (const { index, keyOf } of indexes.values()) {
+      const [from, to] = [old && keyOf(old), row && keyOf(row)]
+      if (JSON.stringify(from) === JSON.stringify(to)) continue
       if (from !== undefined && isId(from)) index.removeSync(from, id)
       if (to !== undefined && isId(to)) index.putSync(to, id)
     }
@@ -75,6 +85,18 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
       fill()
       root.putSync(part, true)
     })
+
+  function addIndex(label: string, keyOf: (row: Row) => Key | undefined): Database<Id, Key> {
+    const index = root.openDB<Id, Key>({ name: `${name} by ${label}`, dupSort: true, encoding: 'ordered-binary' })
+    once(`indexed ${name} by ${label}`, () => {
+      for (const { key, value } of rows.getRange()) {
+        const place = keyOf(value)
+        if (place !== undefined) index.putSync(place, key)
+      }
+    })
+    indexes.set(label, { index, keyOf })
+    return index
+  }
 
   once(`seeded ${name}`, () => {
     for (const [id, row] of seed()) rows.putSync(id, row)
@@ -99,14 +121,18 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
       return id
     },
     by(field) {
-      const index = root.openDB<Id, Key>({ name: `${name} by ${field}`, dupSort: true, encoding: 'ordered-binary' })
-      once(`indexed ${name} by ${field}`, () => {
-        for (const { key, value } of rows.getRange()) if (value[field] !== undefined) index.putSync(value[field] as Key, key)
-      })
-      indexes.set(field, index)
+      const index = addIndex(field, (row) => row[field] as Key | undefined)
       // Not `getValues`: in a transaction that reads keys where none were written.
       const ids = (value: Key) => [...index.getRange({ start: value, end: value, inclusiveEnd: true })].map((entry) => entry.value)
       return (value) => (isId(value) ? ids(value).map((id) => rows.get(id)!) : [])
+    },
+    ranked(label, place) {
+      const index = addIndex(label, place)
+      return (group) =>
+        [...index.getRange({ start: [group], end: [group, Number.MAX_VALUE] })].map(({ key, value }) => ({
+          id: value,
+          rank: (key as Place)[1],
+        }))
     },
   }
 }

@@ -13,6 +13,7 @@ import { liveRoutes } from './course/routes/live'
 import { progressRoutes } from './course/routes/progress'
 import { readingsRoutes } from './course/routes/readings'
 import { earningsRoutes } from './earnings/routes'
+import { channelsRoutes } from './find/routes/channels'
 import { findCommentsRoutes } from './find/routes/comments'
 import { findDetailsRoutes } from './find/routes/details'
 import { writingRoutes } from './find/routes/writing'
@@ -34,6 +35,7 @@ import { peopleRoutes } from './people/routes'
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
   ...accountRoutes,
+  ...channelsRoutes,
   ...courseCommentsRoutes,
   ...courseListsRoutes,
   ...coursesRoutes,

@@ -1,5 +1,5 @@
-import type { BrowsingType } from '@/common/codes'
-import { content, now } from '../content'
+import { BrowsingType } from '@/common/codes'
+import { content, day, now } from '../content'
 import { table, type Table } from '../data'
 
 // What users have liked, collected and followed, and when. `likes.by('uid')` finds all of a user, `follows.by('id')` all who follow one.
@@ -30,8 +30,15 @@ interface Visit {
   type: BrowsingType
   obj_id: string
   time: number
+  /** How often. */
+  times: number
 }
-export const visits = table<Visit, [uid: number, type: number, id: string]>('visits')
+export const visits = table<Visit, [uid: number, type: number, id: string]>('visits', () =>
+  content<{ visit: number[] }>('channels').visit.map((id, i) => {
+    const visit = { uid: 60001, type: BrowsingType.user, obj_id: String(id), time: now() - i * day, times: 9 - i }
+    return [[visit.uid, visit.type, visit.obj_id], visit]
+  }),
+)
 export const visitsOf = visits.by('uid')
 
 /** Sets the mark, or takes it back; gives whether it is set now. */

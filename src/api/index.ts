@@ -11,6 +11,7 @@ import type { LiveApi } from './course/live'
 import type { ProgressApi } from './course/progress'
 import type { ReadingsApi } from './course/readings'
 import type { EarningsApi } from './earnings'
+import type { ChannelsApi } from './find/channels'
 import type { FindCommentsApi } from './find/comments'
 import type { FindDetailsApi } from './find/details'
 import type { WritingApi } from './find/writing'
@@ -33,6 +34,7 @@ import type { PeopleApi } from './people'
 export interface Api
   extends
     AccountApi,
+    ChannelsApi,
     CourseCommentsApi,
     CourseListsApi,
     CoursesApi,

@@ -13,7 +13,9 @@ export const marksRoutes: Routes<MarksApi> = {
   },
   '/my/browsing': ({ type, obj_id }, { me }) => {
     const { uid } = me()
-    visits.put([uid, Number(type), obj_id], { uid, type: Number(type) as BrowsingType, obj_id, time: now() })
+    const id: [number, number, string] = [uid, Number(type), obj_id]
+    const times = (visits.get(id)?.times ?? 0) + 1
+    visits.put(id, { uid, type: Number(type) as BrowsingType, obj_id, time: now(), times })
     return {}
   },
 }

@@ -1,0 +1,89 @@
+import type { FeedItem } from '@/api/find/channels'
+import type { PagedList } from '@/api'
+import { BrowsingType, FindState, FindType } from '@/common/codes'
+import { users } from '../account/users'
+import { dismissals, follows, visitsOf } from '../app/marks'
+import { paged } from '../call'
+import { content, when, type Moment } from '../content'
+import type { Ranked } from '../data'
+import { pictureAddress, type PictureSpec } from '../pictures/address'
+import { findItem, isPublic, items, profiles, type StoredItem } from './community'
+
+// What the channels list. The items of a feed are found by their ids: only those of the page that is asked for are read.
+
+type Page = { page?: string; page_number?: string }
+
+/** What is written in a camp stays there, unless a channel has it too. */
+const isListed = (item?: StoredItem) => !!item && isPublic(item) && (!item.edu_id || !!item.channel_id)
+const newestBy = (field: 'type' | 'uid') =>
+  items.ranked(`newest of ${field}`, (item) => (isListed(item) ? [item[field], -item.publish_time] : undefined))
+const newestOf = newestBy('type')
+const newestFrom = newestBy('uid')
+const merge = (lists: Ranked[][]): number[] =>
+  lists
+    .flat()
+    .sort((a, b) => a.rank - b.rank)
+    .map(({ id }) => id)
+
+function feedItem(item: StoredItem, viewer?: number): FeedItem {
+  const listed = findItem(item, viewer)
+  return { ...listed, slogan: profiles.get(item.uid)?.slogan ?? '', like_state: listed.like_status }
+}
+/** One page, without what the viewer has dismissed. */
+function feed(ids: number[], page: Page, viewer = 0): PagedList<FeedItem> {
+  const { list, total } = paged(
+    ids.filter((fid) => !dismissals.get([viewer, fid])),
+    page,
+  )
+  return { list: list.map((fid) => feedItem(items.get(fid)!, viewer)), total }
+}
+
+export const posts = (page: Page, viewer?: number) => feed(merge([newestOf(FindType.post)]), page, viewer)
+
+/** The first class, "综合", holds them all. */
+export function questions(class_id: number, page: Page, viewer?: number) {
+  const all = merge([newestOf(FindType.question)])
+  return feed(class_id > 1 ? all.filter((fid) => items.get(fid)!.class_id === class_id) : all, page, viewer)
+}
+
+const read = () => merge([newestOf(FindType.article), newestOf(FindType.question)])
+const recommended = content<{ recommend: number[] }>('channels').recommend
+/** What was chosen by hand stands first. */
+export const recommendations = (page: Page, viewer?: number) =>
+  feed([...new Set([...recommended.filter((fid) => isListed(items.get(fid))), ...read()])], page, viewer)
+export const inChannel = (channel: number, page: Page, viewer?: number) =>
+  feed(
+    read().filter((fid) => items.get(fid)!.channels?.includes(channel)),
+    page,
+    viewer,
+  )
+
+/** The channel of cards to pass on. They have no page of their own. */
+export const calendarChannel = 5
+type Card = Pick<StoredItem, 'fid' | 'uid' | 'title' | 'content_words' | 'reprint_num'> & Moment & { content_imgs: PictureSpec[] }
+const cards = content<{ calendar: Card[] }>('channels').calendar
+export function calendar(page: Page): PagedList<FeedItem> {
+  const { list, total } = paged(cards, page)
+  const common = { type: FindType.article, state: FindState.published, content: '' }
+  return {
+    list: list.map(({ ago, content_imgs, ...card }) =>
+      feedItem({
+        ...common,
+        ...card,
+        publish_time: when({ ago }),
+        content_imgs: content_imgs.map((picture) => pictureAddress(card.fid, picture)),
+      }),
+    ),
+    total,
+  }
+}
+
+const followsOf = follows.by('uid')
+export const byFollowed = (page: Page, uid: number) => feed(merge(followsOf(uid).map(({ id }) => newestFrom(id))), page, uid)
+
+export const mostVisited = (uid: number) =>
+  visitsOf(uid)
+    .filter(({ type, obj_id }) => type === BrowsingType.user && Number(obj_id) !== uid)
+    .sort((a, b) => b.times - a.times || b.time - a.time)
+    .flatMap(({ obj_id }) => users.get(Number(obj_id)) ?? [])
+    .map(({ uid, nick_name, head_img }) => ({ uid, nick_name, head_img }))
