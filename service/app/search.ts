@@ -1,12 +1,12 @@
 import type { SearchResult } from '@/api/app/search'
 import { CourseSort, CourseType, FindType } from '@/common/codes'
 import { courseRecord, courses, findTeacher, isClub, readingItem, readings, type Course } from '../course/catalog'
-import { findItem, isPublic, items, profiles, topics } from '../find/community'
+import { findItem, isPublic, items, topics } from '../find/community'
 import { content } from '../content'
 import { lives, stateOf } from '../course/lives'
-import { follows } from './marks'
 import { pictureAddress } from '../pictures/address'
 import { users } from '../account/users'
+import { findUser } from '../people/users'
 
 // What a search finds in each channel.
 
@@ -81,11 +81,11 @@ export const channels: [name: string, search: Search][] = [
   ['问题', ofItems(FindType.question)],
   [
     '用户',
-    (question, viewer = 0) =>
+    (question, viewer) =>
       find(
-        users.all().map(({ uid, nick_name, head_img, profile = '' }) => {
-          const { slogan = '', attestation = false } = profiles.get(uid) ?? {}
-          return { uid, nick_name, head_img, slogan, profile, attestation, isFollow: !!follows.get([viewer, uid]) }
+        users.all().map((user) => {
+          const { follow_status, ...found } = findUser(user, viewer)
+          return { ...found, isFollow: follow_status }
         }),
         question,
         ({ nick_name, slogan, profile }) => [nick_name, slogan, profile],

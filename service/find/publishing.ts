@@ -9,8 +9,9 @@ export const questionClasses = content<{ questionClasses: { class_id: number; cl
 
 const topicsNamed = topics.by('name')
 /** The topic of this name; one that isn't there yet comes into being. `type` 3 is a stock. */
-export function topicNamed(name: string, type: 1 | 3 = 1) {
-  if (!name.trim()) throw new Refusal('请输入话题')
+export function topicNamed(text: string, type: 1 | 3 = 1) {
+  const name = text.trim()
+  if (!name) throw new Refusal('请输入话题')
   const found = topicsNamed(name).find((topic) => topic.type === type)
   if (found) return found
   const tag_id = topics.newId()

@@ -1,8 +1,11 @@
 import type { PeopleApi } from '@/api/people'
 import { users } from '../account/users'
 import { follows, toggle } from '../app/marks'
-import { Refusal, type Routes } from '../call'
+import { paged, Refusal, type Routes } from '../call'
 import { findTeacher } from '../course/catalog'
+import { findUser } from './users'
+
+const followsOf = follows.by('uid')
 
 export const peopleRoutes: Routes<PeopleApi> = {
   '/Users/follow': ({ id }, { me }) => {
@@ -14,6 +17,14 @@ export const peopleRoutes: Routes<PeopleApi> = {
     if (!teacher) throw new Refusal('没有这位老师')
     toggle(follows, me().uid, teacher.uid)
     return {}
+  },
+  '/usersdata/follow': ({ seeuid, ...page }, { user }) => {
+    const followed = followsOf(Number(seeuid)).sort((a, b) => b.time - a.time)
+    const { list, total } = paged(
+      followed.flatMap(({ id }) => users.get(id) ?? []),
+      page,
+    )
+    return { total, list: list.map((followed) => findUser(followed, user?.uid)) }
   },
   '/usersdata/userinfo': ({ seeuid }) => {
     const user = users.get(Number(seeuid))

@@ -13,6 +13,7 @@ export interface SearchUser {
   nick_name: string
   head_img: string
   slogan: string
+  profile: string
   attestation: boolean
   isFollow: boolean
 }

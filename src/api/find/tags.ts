@@ -8,6 +8,8 @@ export interface FindTopic {
 }
 
 export interface TagsApi {
+  '/System/recommendtag': Call<object, { list?: FindTopic[] }>
+  '/system/taglist': Call<{ tag: string }, { list?: FindTopic[] }>
   /** Gives the tag of this name; one that isn't there yet comes into being. `type`: 1 typed, 2 a course, 3 a stock. */
   '/system/addTag': Call<{ tag: string; type?: 1 | 2 | 3 }, FindTopic>
 }

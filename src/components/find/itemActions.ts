@@ -1,3 +1,4 @@
+import type { ListedDraft } from '@/api/find/drafts'
 import { ask } from '@/common/ajax'
 import { FindType } from '@/common/codes'
 import { openPage, type QueryValues } from '@/platform/page-stack'
@@ -22,6 +23,11 @@ const editors: Record<FindType, [path: string, query?: QueryValues]> = {
 export function editItem({ type, fid }: ItemInfo): Promise<unknown> {
   const [path, query] = editors[type]
   return openPage(path, { fid, ...query })
+}
+/** Goes on with a draft; an answer shows the title of its question at once. */
+export function openDraft({ type, fid, title }: ListedDraft): void {
+  const [path] = editors[type] ?? []
+  if (path) void openPage(path, { title: type === FindType.answer ? title : undefined, draftId: fid })
 }
 
 /** Tells whether the item is gone. */

@@ -1,0 +1,2 @@
+const person = { userimg: '/picture/avatar/selectPrivate.svg', name: '理财小助手', post: '家庭理财规划师' }
+export const people = Array.from({ length: 5 }, (_, i) => ({ ...person, attestation: i === 0 || i === 4 }))
