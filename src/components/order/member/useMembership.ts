@@ -3,6 +3,7 @@ import type { MemberPlan, MembershipStatus } from '@/api/order/membership'
 import { ask } from '@/common/ajax'
 import { openOrder } from '@/common/order'
 import { store } from '@/common/store'
+import { isLogin } from '@/common/user'
 import { useOnce } from '@/composables/useOnce'
 import { onShow } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
@@ -21,6 +22,7 @@ export function useMembership() {
   void loadPlan()
 
   const { start: buy } = useOnce(async () => {
+    if (!isLogin()) return
     if (!plan.value) await loadPlan().catch(() => {})
     if (plan.value) await openOrder({ vipobj: plan.value, memberInfo: status.value })
     else $showTips('加载失败，请稍后重试')
