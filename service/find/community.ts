@@ -151,6 +151,15 @@ export const campItems = (edu_id: number, viewer?: number): CampItem[] =>
       collection: !!collections.get([viewer ?? 0, 2, item.fid]),
     }))
 
+const collectionsOf = collections.by('uid')
+/** The items that a user has collected, the latest first. */
+export const collectedBy = (uid: number): StoredItem[] =>
+  collectionsOf(uid)
+    .filter(({ type }) => type === CollectionType.item)
+    .sort((a, b) => b.time - a.time)
+    .flatMap(({ id }) => items.get(id) ?? [])
+    .filter(isPublic)
+
 /** What is collected counts it: items (2) and topics (3). */
 export function countCollection(type: number, id: number, change: 1 | -1): void {
   const item = type === CollectionType.item ? items.get(id) : undefined

@@ -5,7 +5,7 @@ import { ask } from '@/common/ajax'
 /** The paths that answer with a page of a list, or with its items alone. */
 export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[] } | any[] ? P : never }[keyof Api]
 export type ItemOf<P extends ListPath> = Api[P]['data'] extends { list?: (infer Item)[] } | (infer Item)[] ? Item : never
-type OwnFields<P extends ListPath> = Omit<FieldsOf<P>, keyof PageFields>
+type OwnFields<P extends ListPath> = Omit<FieldsOf<P>, keyof PageFields | 'p'>
 
 export interface PagedListState<Item, Reply = unknown> {
   list: Item[]
@@ -27,6 +27,8 @@ export interface PagedListOptions<Item> {
   size?: number
   /** The service alone knows the size of its pages, ten: it takes no other. */
   isFixed?: boolean
+  /** What the oldest paths call the page. */
+  pageName?: 'p'
   /** Each item as the page shows it. */
   map?: (item: any) => Item
 }
@@ -38,7 +40,7 @@ export interface PagedListOptions<Item> {
 export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   path: MaybeRefOrGetter<P>,
   fields: MaybeRefOrGetter<OwnFields<P>>,
-  { size = 10, isFixed, map }: PagedListOptions<Item> = {},
+  { size = 10, isFixed, pageName, map }: PagedListOptions<Item> = {},
 ) {
   const state = reactive({
     list: [],
@@ -54,7 +56,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   async function load(page: number, pages = 1): Promise<void> {
     const asked = ++question
     const page_number = size * pages
-    const parts = isFixed ? Array.from({ length: pages }, (_, i) => ({ page: page + i })) : [{ page, page_number }]
+    const parts = isFixed ? Array.from({ length: pages }, (_, i) => ({ [pageName ?? 'page']: page + i })) : [{ page, page_number }]
     state.loading = true
     state.loadkey = state.failed = false
     try {

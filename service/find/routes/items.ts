@@ -1,11 +1,11 @@
 import type { CampItem, FindItemsApi } from '@/api/find/items'
-import { FindState, PointsTask } from '@/common/codes'
+import { FindState, FindType, PointsTask } from '@/common/codes'
 import { dislikes, dismissals, likes, toggle } from '../../app/marks'
 import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
-import { campItems, changeItem, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
+import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
 
 /** The filters of a camp's own community, by their number. */
 const filters: ((item: CampItem, teacher: number) => boolean)[] = [
@@ -15,6 +15,9 @@ const filters: ((item: CampItem, teacher: number) => boolean)[] = [
   ({ content_imgs }) => !!content_imgs?.length,
   ({ answer_num }) => !answer_num,
 ]
+
+/** The kinds of what is collected, by the names of their tabs. */
+const collected: Record<string, FindType> = { news: FindType.article, ask: FindType.answer, answer: FindType.question }
 
 export const findItemsRoutes: Routes<FindItemsApi> = {
   '/Faxiandata/projectFaxian': ({ edu_id, type, course_detail_type, ...page }, { user }) => {
@@ -29,6 +32,12 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
     const written = writtenBy(Number(seeuid), user?.uid).filter((item) => !Number(type) || item.type === Number(type))
     const { list, total } = paged(written, page)
     return { total, list: list.map((item) => findItem(item, user?.uid)) }
+  },
+  '/?s=Faxian/faxianList': ({ p, tab }, { me }) => {
+    const { uid } = me()
+    const type = collected[tab ?? '']
+    const found = collectedBy(uid).filter((item) => !type || item.type === type)
+    return paged(found, { page: p }).list.map((item) => findItem(item, uid))
   },
   '/faxian/like': ({ fid }, { me }) => {
     const item = itemOf(fid)

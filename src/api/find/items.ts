@@ -49,6 +49,8 @@ export interface FindItemsApi {
   >
   /** What a user has written, the newest first; `type` 0 is everything. Only he himself gets what isn't public. */
   '/Usersdata/content': Call<PageFields & { type: 0 | FindType; seeuid: number }, PagedList<FindItem>>
+  /** What the user has collected: articles, answers, questions, or without `tab` all of it. Ten a page. */
+  '/?s=Faxian/faxianList': Call<{ p: number; tab?: 'news' | 'ask' | 'answer'; token: '' }, FindItem[]>
   /** Likes the item, or takes the like back. */
   '/faxian/like': OfItem
   /** Not interested: less of this is recommended. */
