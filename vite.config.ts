@@ -29,6 +29,8 @@ const service: Plugin = {
   },
 }
 
+export const target = ['ios15.4', 'chrome108'] // as `browserslist` in package.json
+
 const homeTab = 'src/pages/tabbar/index/index.vue'
 const firstLoadLimit = 150_000
 /** The home tab must be usable after at most 150 KB of JavaScript, which the browser fetches all at once. */
@@ -50,7 +52,7 @@ const firstLoad: Plugin = {
 }
 
 /** The files of the app are compressed once, here, and not for each request. */
-const compressed: Plugin = {
+export const compressed: Plugin = {
   name: 'compressed',
   apply: 'build',
   async writeBundle({ dir }) {
@@ -75,7 +77,7 @@ export default defineConfig(({ isSsrBuild }) => ({
     ? { target: 'node20', copyPublicDir: false }
     : {
         outDir: 'dist/app',
-        target: ['ios15.4', 'chrome108'], // as `browserslist` in package.json
+        target,
         assetsInlineLimit: 0,
         rolldownOptions: {
           input: ['index.html', homeTab],

@@ -12,6 +12,8 @@ export const settings = {
   /** An uploaded picture's address is this and its key. */
   pictureBase: env.VITE_PICTURE_BASE ?? `${location.origin}/store/`,
   serviceWechatId: env.VITE_SERVICE_WECHAT_ID ?? 'korvani-service',
+  editorMail: env.VITE_EDITOR_MAIL ?? 'editor@korvani.example',
+  editorWechatId: env.VITE_EDITOR_WECHAT ?? 'korvani_editor',
   pushPrivacyPage: env.VITE_PUSH_PRIVACY_PAGE ?? 'https://docs.getui.com/privacy',
   /** Scripts of a partner who hosts videos, each with its digest; without them no such video plays. */
   hlsLibrary: env.VITE_HLS_LIBRARY ?? '',
