@@ -81,6 +81,7 @@ export default defineConfig(({ isSsrBuild }) => ({
         assetsInlineLimit: 0,
         rolldownOptions: {
           input: ['index.html', homeTab],
+          checks: { bundlerTimings: false },
           // On a phone each small file costs more than its bytes: the home tab comes in one, and what an eighth of all pages share in a few.
           output: {
             codeSplitting: {

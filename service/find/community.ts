@@ -73,7 +73,6 @@ interface Topic {
   /** 3 is a stock. */
   type: 1 | 3
   description: string
-  info_num: number
   browse_num: number
   join_num: number
   recommend: boolean

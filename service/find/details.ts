@@ -41,10 +41,7 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
     islike: like_status ? 1 : dislikes.get([viewer, 2, item.fid]) ? 2 : 0,
     collection: !!collections.get([viewer, 2, item.fid]),
     follow: follows.get([viewer, uid]) ? 'Y' : 'N',
-    tags: tags
-      .flatMap((tag_id) => topics.get(tag_id) ?? [])
-      .filter(({ type }) => type === 1) // stocks are links in the text
-      .map(({ tag_id, name }) => ({ tag_id, name })),
+    tags: tags.flatMap((tag_id) => topics.get(tag_id) ?? []).map(({ tag_id, name }) => ({ tag_id, name })),
     is_original,
     is_hide_content: isMasked,
     project_info: course && { ...courseRecord(course), buynumber: course.buynumber },

@@ -3,7 +3,7 @@ import { FindState, FindType, PointsTask } from '@/common/codes'
 import { Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
-import { changeItem, items, itemOf, topics, topicsOf, type StoredItem } from './community'
+import { changeItem, items, itemOf, topics, type StoredItem } from './community'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 
@@ -15,7 +15,7 @@ export function topicNamed(text: string, type: 1 | 3 = 1) {
   const found = topicsNamed(name).find((topic) => topic.type === type)
   if (found) return found
   const tag_id = topics.newId()
-  const topic = { tag_id, name, type, description: '', info_num: 0, browse_num: 0, join_num: 0, recommend: false }
+  const topic = { tag_id, name, type, description: '', browse_num: 0, join_num: 0, recommend: false }
   topics.put(tag_id, topic)
   return topic
 }
@@ -38,12 +38,6 @@ function read(fields: Partial<Texts<ItemFields>>) {
     content_imgs: readList<string>(fields.content_imgs).map(String),
     tags: names,
     marked: marked.filter((id) => topics.get(id)),
-  }
-}
-function countTopics(item: Pick<StoredItem, 'tags' | 'marked'>, change: 1 | -1): void {
-  for (const id of topicsOf(item)) {
-    const topic = topics.get(id)
-    if (topic) topics.put(id, { ...topic, info_num: topic.info_num + change })
   }
 }
 const isEmpty = ({ content_words, content, content_imgs }: Pick<StoredItem, 'content_words' | 'content' | 'content_imgs'>) =>
@@ -69,7 +63,6 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
   items.put(fid, { ...common, ...item, ...place, is_original: true })
   if (question) changeItem(question, { answer_num: (question.answer_num ?? 0) + 1 })
-  countTopics(item, 1)
   const task = tasks[type as keyof typeof tasks]
   if (task) award(uid, task)
 }
@@ -79,8 +72,6 @@ export function update(uid: number, fid: string, fields: Partial<Texts<ItemField
   if (old.uid !== uid) throw new Refusal('只能修改自己的内容')
   const item = read(fields)
   refuseBad(old.type, item, fields)
-  countTopics(old, -1)
-  countTopics(item, 1)
   const title = old.type === FindType.answer ? old.title : (fields.title ?? old.title)
   changeItem(old, { ...item, title, class_id: Number(fields.class_id) || old.class_id })
 }

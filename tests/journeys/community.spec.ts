@@ -157,3 +157,54 @@ test('who collects a question is counted', async ({ page }) => {
   await expect(toast(page)).toHaveText('取消成功')
   expect(await count()).toBe(before)
 })
+
+const topic = `${details}/topicDetail/topicDetail`
+
+test('a topic lists its items in either order, and a guest who wants to collect it signs in first', async ({ page }) => {
+  await openAt(page, `${topic}?id=1`, '#应急金')
+  const first = top(page).getByRole('article').first()
+  await expect(first).toContainText('收入忽高忽低，我给自己发工资')
+  await press(page, '按质量排序')
+  await press(page, '按时间排序')
+  await expect(first).toContainText('下夜班，早上七点的公交车')
+  await press(page, '收藏')
+  await signInHere(page, '13000000059')
+  await expect(heading(page)).toHaveText('#应急金')
+  await press(page, '收藏')
+  await expect(toast(page)).toHaveText('收藏成功')
+  await page.reload()
+  await press(page, '已收藏')
+  await expect(toast(page)).toHaveText('取消成功')
+})
+
+test('a report opens as five pages, and the viewer shows no file from elsewhere', async ({ page }) => {
+  await openAt(page, `${article}?id=1029&type=reports`)
+  await top(page).getByText('点击查看PDF原文').click()
+  const viewer = page.frameLocator('iframe')
+  await expect(viewer.locator('canvas')).toHaveCount(5)
+  await expect(viewer.locator('canvas').first()).toContainText('云坡乳业')
+  await page.goto('./hybrid/html/web/viewer.html?file=//example.com/static/1.pdf')
+  await expect(page.getByRole('status')).toHaveText('内容不存在')
+})
+
+for (const [name, address, last] of [
+  ['posts under a topic', `${topic}?id=41`, '第41天。'],
+  ['comments under a post', `${post}?id=11000`, '恭喜满一千天！我写到第20天，向你学习。'],
+])
+  test(`a thousand ${name} can be read to the end, with few elements on the page`, async ({ page }) => {
+    test.setTimeout(180_000)
+    await openAt(page, address!)
+    await expect(top(page).getByRole('article').first()).toBeVisible()
+    const most = await top(page)
+      .locator('main')
+      .evaluate(async (main, last) => {
+        let most = 0
+        while (!main.textContent!.includes(last)) {
+          main.scrollTo(0, main.scrollHeight)
+          await new Promise(requestAnimationFrame)
+          most = Math.max(most, document.querySelectorAll('*').length)
+        }
+        return most
+      }, last!)
+    expect(most).toBeLessThanOrEqual(1500)
+  })

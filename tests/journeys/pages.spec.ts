@@ -4,6 +4,8 @@ import { expect, signIn, test, top } from './app'
 
 /** What a page needs to have something to show. */
 const queries: Record<string, string> = {
+  'pages/find/disclaimer/disclaimer': 'type=1',
+  'pages/find/listDetails/topicDetail/topicDetail': 'id=1',
   'pages/index/audioDetail/audioDetail': 'edu_id=10101&type=2',
   'pages/index/courseDetail/courseDetail': 'id=101',
   'pages/index/courseDetail/tuwenDetail/tuwenDetail': 'edu_id=10102',
