@@ -4,11 +4,12 @@ import { $showTips } from '@/platform/toast'
 
 /**
  * What a button runs: a tap does nothing while the last one is being answered, nor for another `rest` milliseconds.
- * What the service refuses is told here, unless `run` has words of its own for it.
+ * What the service refuses is told here, with `otherwise` where it gives no reason, unless `run` has words of its own for it.
  */
 export function useOnce<Args extends unknown[]>(
   run: (...args: Args) => Promise<unknown>,
   rest: MaybeRefOrGetter<number | undefined> = 0,
+  otherwise = '操作失败，请稍后重试',
 ): { busy: Ref<boolean>; start: (...args: Args) => Promise<void> } {
   const busy = ref(false)
   async function start(...args: Args): Promise<void> {
@@ -19,7 +20,7 @@ export function useOnce<Args extends unknown[]>(
     } catch (error) {
       if (!(error instanceof AskError)) throw error
       const isLost = error.cause instanceof Error // that has been told already
-      if (!isLost) $showTips(error.msg || '操作失败，请稍后重试')
+      if (!isLost) $showTips(error.msg || otherwise)
     } finally {
       const pause = toValue(rest)
       if (pause) setTimeout(() => (busy.value = false), pause)

@@ -6,6 +6,7 @@ import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
 import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
+import { readList } from '../publishing'
 
 /** The filters of a camp's own community, by their number. */
 const filters: ((item: CampItem, teacher: number) => boolean)[] = [
@@ -64,6 +65,12 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
     changeItem(item, { state: FindState.deleted })
     const question = items.get(item.parent_id ?? 0)
     if (question && isPublic(item)) changeItem(question, { answer_num: (question.answer_num ?? 1) - 1 })
+    return {}
+  },
+  '/faxian/tousu': ({ images, content = '' }, { me }) => {
+    me()
+    if (content.length < 6) throw new Refusal('投诉描述不于6个字')
+    if (!readList(images).length) throw new Refusal('请上传图片')
     return {}
   },
   '/faxian/setGood': ({ fid }, { me }) => {

@@ -58,6 +58,8 @@ export interface FindItemsApi {
   /** Counts that the item was shared. */
   '/faxian/reprint': OfItem
   '/faxian/faxiandel': OfItem
+  /** Complains about what `type` says: an item, a user or a comment. `images`: JSON list of addresses, one to six. */
+  '/faxian/tousu': Call<{ fid: string; system_id: string; images: string; content: string; type: string; source: 'AN' | 'IOS' }>
   /** The teacher of the item's course marks it as good, or takes that back. */
   '/faxian/setGood': OfItem
 }
