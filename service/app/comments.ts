@@ -31,6 +31,7 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
   )
   const on = comments.by('on')
   const under = comments.by('thread')
+  const toUser = comments.by('parent_uid')
 
   function find(id: string | number): StoredComment {
     const comment = comments.get(Number(id))
@@ -39,9 +40,15 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
   }
   return {
     find,
+    has: (id: string): boolean => !!comments.get(Number(id)),
     /** The newest first, without their answers. */
     list: (id: number): StoredComment[] => on(id).sort(newestFirst),
     answers: (id: number): StoredComment[] => under(id).sort(newestFirst),
+    /** What others have answered this user. */
+    received: (uid: number): StoredComment[] =>
+      toUser(uid)
+        .filter((answer) => answer.uid !== uid)
+        .sort(newestFirst),
     count: (id: number): number => on(id).length,
 
     /** `answered` is the comment or answer that is answered; without one it is a new comment. */

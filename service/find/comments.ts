@@ -2,7 +2,7 @@ import type { FindComment } from '@/api/find/comments'
 import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
 import { content } from '../content'
-import { profiles } from './community'
+import { itemOf, profiles } from './community'
 import { sampleComments } from './samplePosts'
 
 type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: number; parent_id: number }
@@ -20,18 +20,23 @@ export const findComments = commentsAbout('findComments', 4, () => [
 
 type Stored = ReturnType<typeof findComments.find>
 /** A comment or an answer; `author` has written the item. */
-function remark(comment: Stored, author: number, viewer?: number): FindComment {
+export function remark(comment: Stored, author: number, viewer?: number): FindComment {
   const { isLiked, ...rest } = findComments.remark(comment, viewer)
   const is_author = comment.uid === author
   const parent_is_author = !!comment.parent_uid && comment.parent_uid === author
   const attestation = !!profiles.get(comment.uid)?.attestation
   return { ...rest, attestation, is_author, parent_is_author, isGood: isLiked, total: 0, reply: [] }
 }
-export const listAnswers = (id: number, author: number, viewer?: number): FindComment[] =>
-  findComments.answers(id).map((answer) => remark(answer, author, viewer))
-
 /** With its two newest answers: the list counts the others. */
 export function findComment(comment: Stored, author: number, viewer?: number): FindComment {
-  const answers = listAnswers(comment.id, author, viewer)
-  return { ...remark(comment, author, viewer), total: answers.length, reply: answers.slice(0, 2) }
+  const answers = findComments.answers(comment.id)
+  const reply = answers.slice(0, 2).map((answer) => remark(answer, author, viewer))
+  return { ...remark(comment, author, viewer), total: answers.length, reply }
+}
+
+/** The comment that this one stands under, or itself, with what it is about. */
+export function threadOf(id: string) {
+  const found = findComments.find(id)
+  const comment = found.thread ? findComments.find(found.thread) : found
+  return { comment, item: itemOf(comment.on!) }
 }

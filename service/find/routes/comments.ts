@@ -1,14 +1,41 @@
-import type { FindCommentsApi } from '@/api/find/comments'
+import type { FindCommentsApi, ReceivedComment } from '@/api/find/comments'
 import { paged, type Routes } from '../../call'
-import { findComment, findComments } from '../comments'
-import { changeItem, itemOf } from '../community'
+import { findComment, findComments, remark, threadOf } from '../comments'
+import { changeItem, itemOf, writtenBy } from '../community'
 
-const itemOfComment = (id: string) => {
-  const { on, thread = 0 } = findComments.find(id)
-  return itemOf(on ?? findComments.find(thread).on!)
+type StoredComment = ReturnType<typeof findComments.find>
+function received(comments: StoredComment[], page: { page?: string; page_number?: string }) {
+  const { list, total } = paged(comments, page)
+  return {
+    total,
+    list: list.map((comment): ReceivedComment => {
+      const { fid, type, title, content_words } = threadOf(String(comment.id)).item
+      const { id, nick_name, content, create_time } = findComments.remark(comment)
+      return { id, fid, type, title: title || content_words, nick_name, content, create_time }
+    }),
+  }
 }
 
 export const findCommentsRoutes: Routes<FindCommentsApi> = {
+  '/mydata/comment': (page, { me }) => {
+    const { uid } = me()
+    const comments = writtenBy(uid, uid).flatMap(({ fid }) => findComments.list(fid).filter((comment) => comment.uid !== uid))
+    return received(
+      comments.sort((a, b) => b.create_time - a.create_time),
+      page,
+    )
+  },
+  '/mydata/reply': (page, { me }) => received(findComments.received(me().uid), page),
+  '/faxiandata/commentdetails': ({ comment_id, ...page }, { user }) => {
+    if (!findComments.has(comment_id)) return { total: 0, list: [] }
+    const { comment, item } = threadOf(comment_id)
+    const { list, total } = paged(findComments.answers(comment.id), page)
+    return {
+      total,
+      details: findComment(comment, item.uid, user?.uid),
+      list: list.map((answer) => remark(answer, item.uid, user?.uid)),
+    }
+  },
   '/Faxiandata/comment': ({ fid, ...page }, { user }) => {
     const item = itemOf(fid)
     const { list, total } = paged(findComments.list(item.fid), page)
@@ -29,7 +56,7 @@ export const findCommentsRoutes: Routes<FindCommentsApi> = {
     return {}
   },
   '/faxian/commentdel': ({ comment_id }, { me }) => {
-    const item = itemOfComment(comment_id)
+    const { item } = threadOf(comment_id)
     changeItem(item, { comment_num: (item.comment_num ?? 0) - findComments.remove(comment_id, me().uid) })
     return {}
   },

@@ -1,3 +1,4 @@
+import type { FindType } from '@/common/codes'
 import type { Call, PagedList, PageFields } from '../types'
 
 /** What somebody says about a community item, or an answer to that. */
@@ -21,7 +22,23 @@ export interface FindComment {
   parent_is_author?: boolean
 }
 
+/** What somebody has said about an item of the user's, or has answered him. */
+export interface ReceivedComment {
+  id: number
+  fid: number
+  /** Of the item; a post has the beginning of its text. */
+  title: string
+  type: FindType
+  nick_name: string
+  content: string
+  create_time: number
+}
+
 export interface FindCommentsApi {
+  '/mydata/comment': Call<PageFields, PagedList<ReceivedComment>>
+  '/mydata/reply': Call<PageFields, PagedList<ReceivedComment>>
+  /** A comment with its answers; the id of an answer stands for its whole thread. Without `details` it is gone. */
+  '/faxiandata/commentdetails': Call<{ comment_id: number | string } & PageFields, PagedList<FindComment> & { details?: FindComment }>
   '/Faxiandata/comment': Call<
     { fid: number | string; parent_id?: 0 } & PageFields,
     /** Counts the answers too. */
