@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test'
+import { expect, heading, loseAnswer, openAt, press, register, signInHere, test, toast, top } from './app'
+
+const tab = '/pages/tabbar/find/find'
+const channel = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
+const rows = (page: Page) => top(page).getByRole('article')
+
+test('a guest reads what is recommended, keeps his place, and signs in to see whom he follows', async ({ page }) => {
+  await openAt(page, tab)
+  await expect(channel(page, '推荐')).toHaveAttribute('aria-selected', 'true')
+  const unwanted = (await rows(page).first().locator('h2').textContent())!
+  await top(page).getByRole('button', { name: '不感兴趣' }).first().click()
+  await expect(toast(page)).toHaveText('将减少次内容推荐')
+  await expect(top(page).getByText(unwanted)).toHaveCount(0)
+
+  const article = rows(page).filter({ hasText: '阅读' }).nth(3)
+  await article.scrollIntoViewIfNeeded()
+  const views = async () => Number((await article.textContent())!.match(/(\d+)阅读/)![1])
+  const [before, place] = [await views(), await article.boundingBox()]
+  await article.locator('h2').click()
+  await expect(page).toHaveURL(/newsDetail/)
+  await press(page, '返回')
+  await expect(page).toHaveURL(new RegExp(tab))
+  expect(await views()).toBe(before + 1)
+  expect(Math.abs((await article.boundingBox())!.y - place!.y)).toBeLessThan(2)
+
+  await channel(page, '关注').click()
+  await signInHere(page, '13000000051')
+  await channel(page, '关注').click()
+  await expect(top(page)).toContainText('关注的人更新动态会出现在这里')
+})
+
+test('a like tells how it went, and a card is copied and saved', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await register(page)
+  await openAt(page, tab)
+  await channel(page, '社区').click()
+  const like = rows(page).nth(4).getByRole('button', { name: '点赞' })
+  await like.click()
+  await expect(toast(page)).toHaveText('点赞成功')
+  await like.click()
+  await expect(toast(page)).toHaveText('取消点赞')
+
+  await channel(page, '日历').click()
+  const card = rows(page).filter({ hasText: '早安' })
+  await card.getByRole('button', { name: '复制文案' }).click()
+  await expect(toast(page)).toHaveText('文案复制成功')
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(/^早安。今天如果是发工资的日子/)
+  const download = page.waitForEvent('download')
+  await card.getByRole('button', { name: '保存图片' }).click()
+  expect((await download).suggestedFilename()).toMatch(/^korvani\./)
+  await expect(toast(page)).toHaveText('图片已保存到相册')
+})
+
+test('a lost save loses no channel, and the phone keeps its order whoever uses it', async ({ page }) => {
+  await openAt(page, tab)
+  await press(page, '频道管理')
+  await expect(heading(page)).toHaveText('频道管理')
+  await page.route('**/faxian/channel', (route) => route.abort(), { times: 1 })
+  await press(page, '添加 税务')
+  await expect(toast(page)).toHaveText('保存失败')
+
+  await press(page, '编辑')
+  await press(page, '移除人脉')
+  const chip = top(page).getByRole('listitem')
+  const [from, to] = [await chip.filter({ hasText: '税务' }).boundingBox(), await chip.filter({ hasText: '日历' }).boundingBox()]
+  await page.mouse.move(from!.x + 20, from!.y + 10)
+  await page.mouse.down()
+  await page.mouse.move(to!.x + 30, to!.y + 14, { steps: 5 })
+  await page.mouse.up()
+  await press(page, '完成')
+  await expect(toast(page)).toHaveText('保存成功')
+  await press(page, '返回')
+
+  const order = ['关注', '推荐', '问答', '社区', '税务', '理财', '基金', '保险', '家庭', '日历']
+  await expect(top(page).getByRole('tab')).toHaveText(order)
+  await register(page)
+  await page.reload()
+  await expect(top(page).getByRole('tab')).toHaveText(order)
+})
+
+test('a task of the points mall leads to what is recommended, whatever was open', async ({ page }) => {
+  await register(page)
+  await openAt(page, tab)
+  await channel(page, '问答').click()
+  await expect(top(page).getByRole('button', { name: '写回答' })).toBeVisible()
+  await openAt(page, '/pages/my/pointsMall/pointsMall?id=4')
+  await expect(page).toHaveURL(new RegExp(tab))
+  await expect(channel(page, '推荐')).toHaveAttribute('aria-selected', 'true')
+  await expect(top(page).getByRole('button', { name: '写回答' })).toHaveCount(0)
+})
+
+test('without its channels the community offers another try', async ({ page }) => {
+  await loseAnswer(page, '/Faxiandata/myChannelList')
+  await openAt(page, tab)
+  await top(page).getByRole('button', { name: /重试/ }).click()
+  await expect(rows(page).first()).toBeVisible()
+})
