@@ -127,7 +127,7 @@ export function findItem(item: StoredItem, viewer = 0): FindItem {
   }
 }
 
-const itemsOf = items.by('uid')
+export const itemsOf = items.by('uid')
 /** What a user has written, the newest first. His own list holds every state; others get what is public and they haven't dismissed. */
 export const writtenBy = (uid: number, viewer = 0): StoredItem[] =>
   itemsOf(uid)

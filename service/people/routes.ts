@@ -1,11 +1,22 @@
 import type { PeopleApi } from '@/api/people'
-import { users } from '../account/users'
+import { FindType } from '@/common/codes'
 import { follows, toggle } from '../app/marks'
-import { paged, Refusal, type Routes } from '../call'
+import { paged, Refusal, type Routes, type Texts } from '../call'
 import { findTeacher } from '../course/catalog'
-import { findUser } from './users'
+import { writtenBy } from '../find/community'
+import { countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
+import type { StoredUser } from '../account/users'
 
-const followsOf = follows.by('uid')
+/** How much a user has written of each kind. */
+function countWritten(seeuid: string, viewer?: number) {
+  const types = writtenBy(Number(seeuid), viewer).map(({ type }) => type)
+  return (kind: FindType) => types.filter((type) => type === kind).length
+}
+
+function listUsers(list: StoredUser[], page: Texts<{ page?: string; page_number?: string }>, viewer?: number) {
+  const { list: shown, total } = paged(list, page)
+  return { total, list: shown.map((user) => findUser(user, viewer)) }
+}
 
 export const peopleRoutes: Routes<PeopleApi> = {
   '/Users/follow': ({ id }, { me }) => {
@@ -18,17 +29,32 @@ export const peopleRoutes: Routes<PeopleApi> = {
     toggle(follows, me().uid, teacher.uid)
     return {}
   },
-  '/usersdata/follow': ({ seeuid, ...page }, { user }) => {
-    const followed = followsOf(Number(seeuid)).sort((a, b) => b.time - a.time)
-    const { list, total } = paged(
-      followed.flatMap(({ id }) => users.get(id) ?? []),
-      page,
-    )
-    return { total, list: list.map((followed) => findUser(followed, user?.uid)) }
+  '/usersdata/follow': ({ seeuid, ...page }, { user }) => listUsers(followed(Number(seeuid)), page, user?.uid),
+  '/usersdata/fans': ({ seeuid, ...page }, { user }) => listUsers(fans(Number(seeuid)), page, user?.uid),
+  '/usersdata/userinfo': ({ seeuid }, { user }) => {
+    const seen = userOf(seeuid)
+    const count = countWritten(seeuid, user?.uid)
+    return {
+      level: seen.level ?? 0,
+      userinfo: userProfile(seen),
+      wenzhang_num: count(FindType.article),
+      tie_num: count(FindType.post),
+      question_num: count(FindType.question),
+      answer_num: count(FindType.answer),
+    }
   },
-  '/usersdata/userinfo': ({ seeuid }) => {
-    const user = users.get(Number(seeuid))
-    if (!user) throw new Refusal('用户不存在')
-    return { level: user.level ?? 0 }
+  '/Usersdata/follownum': ({ seeuid }) => ({ number: followed(Number(seeuid)).length }),
+  '/Usersdata/fansnum': ({ seeuid }) => ({ number: countFans(Number(seeuid)) }),
+  '/Usersdata/likenum': ({ seeuid }) => ({ number: countLikes(Number(seeuid)) }),
+  '/usersdata/isfollowuser': ({ seeuid }, { user }) => ({ is_follow: follows.get([user?.uid ?? 0, Number(seeuid)]) ? 'Y' : 'N' }),
+  '/Usersdata/channelpersonal': ({ seeuid }, { user }) => {
+    const count = countWritten(seeuid, user?.uid)
+    const kinds: [FindType, string][] = [
+      [FindType.article, '文章'],
+      [FindType.post, '帖子'],
+      [FindType.question, '问题'],
+      [FindType.answer, '回答'],
+    ]
+    return [{ id: 0, name: '动态', num: 0 }, ...kinds.map(([id, name]) => ({ id, name, num: count(id) }))]
   },
 }

@@ -1,10 +1,60 @@
-import type { FindUser } from '@/api/people'
-import type { StoredUser } from '../account/users'
+import type { FindUser, UserProfile } from '@/api/people'
+import { users, type StoredUser } from '../account/users'
 import { follows } from '../app/marks'
-import { profiles } from '../find/community'
+import { Refusal } from '../call'
+import { content } from '../content'
+import { isPublic, itemsOf, profiles } from '../find/community'
 
 /** A user as lists of the community show him. */
 export function findUser({ uid, nick_name, head_img, profile = '' }: StoredUser, viewer = 0): FindUser {
   const { slogan = '', attestation = false } = profiles.get(uid) ?? {}
   return { uid, nick_name, head_img, slogan, profile, attestation, follow_status: !!follows.get([viewer, uid]) }
 }
+
+export function userOf(uid: string): StoredUser {
+  const user = users.get(Number(uid))
+  if (!user) throw new Refusal('用户不存在')
+  return user
+}
+
+/** A user as everybody may know him: no phone number, no account. */
+export function userProfile(user: StoredUser): UserProfile {
+  const { follow_status: _, ...found } = findUser(user)
+  const {
+    gender = 0,
+    profession_id = 0,
+    profession_name = '',
+    province_id,
+    province_name = '',
+    city_id,
+    city_name = '',
+  } = profiles.get(user.uid) ?? {}
+  const place = { province_id, province_name, city_id, city_name, address_name: [province_name, city_name].filter(Boolean).join(' ') }
+  return { ...found, gender, profession_id, profession_name, ...place }
+}
+
+const followedBy = follows.by('uid')
+const followersOf = follows.by('id')
+const latestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time
+/** Whom a user follows. */
+export const followed = (uid: number): StoredUser[] =>
+  followedBy(uid)
+    .sort(latestFirst)
+    .flatMap(({ id }) => users.get(id) ?? [])
+export const fans = (uid: number): StoredUser[] =>
+  followersOf(uid)
+    .sort(latestFirst)
+    .flatMap(({ uid: fan }) => users.get(fan) ?? [])
+
+const seeds = content<{ uid: number; follow: number[]; fansnum: number }[]>('users')
+/** Well-known users have more fans than the sample users who follow them. */
+const otherFans = new Map(
+  seeds.map(({ uid, fansnum }) => [uid, Math.max(0, fansnum - seeds.filter(({ follow }) => follow.includes(uid)).length)]),
+)
+export const countFans = (uid: number): number => fans(uid).length + (otherFans.get(uid) ?? 0)
+
+/** How often people like what a user has published. */
+export const countLikes = (uid: number): number =>
+  itemsOf(uid)
+    .filter(isPublic)
+    .reduce((sum, { like_num = 0 }) => sum + like_num, 0)

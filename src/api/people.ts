@@ -1,3 +1,4 @@
+import type { FindType } from '@/common/codes'
 import type { Call, PagedList, PageFields } from './types'
 
 /** Somebody in the community, as lists give him. */
@@ -12,6 +13,37 @@ export interface FindUser {
   follow_status: boolean
 }
 
+/** Somebody as his homepage shows him. What he hasn't told is missing or empty. */
+export interface UserProfile extends Omit<FindUser, 'follow_status'> {
+  /** 1 a man, 2 a woman, 0 not told. */
+  gender: number
+  profession_id: number
+  profession_name: string
+  province_id?: number
+  province_name: string
+  city_id?: number
+  city_name: string
+  /** Province and city. */
+  address_name: string
+}
+
+/** What a user has written, counted; of others what is public. */
+interface WrittenCounts {
+  wenzhang_num: number
+  tie_num: number
+  question_num: number
+  answer_num: number
+}
+
+/** A kind of what somebody has written; 0 is everything, without a count on the page. */
+export interface HomepageTab {
+  id: 0 | FindType
+  name: string
+  num: number
+}
+
+type OfUser<Data> = Call<{ seeuid: number }, Data>
+
 export interface PeopleApi {
   /** Follows the user, or stops it; `is_follow` is the new state. */
   '/Users/follow': Call<{ id: number; type: 'users' }, { is_follow: boolean }>
@@ -19,5 +51,12 @@ export interface PeopleApi {
   '/?s=Faxian/addFollow': Call<{ account_id: number }>
   /** Whom the user `seeuid` follows; the latest comes first. */
   '/usersdata/follow': Call<PageFields & { seeuid: number }, PagedList<FindUser>>
-  '/usersdata/userinfo': Call<{ seeuid: number }, { level: number }>
+  '/usersdata/fans': Call<PageFields & { seeuid: number }, PagedList<FindUser>>
+  '/usersdata/userinfo': OfUser<WrittenCounts & { level: number; userinfo: UserProfile }>
+  '/Usersdata/follownum': OfUser<{ number: number }>
+  '/Usersdata/fansnum': OfUser<{ number: number }>
+  '/Usersdata/likenum': OfUser<{ number: number }>
+  '/usersdata/isfollowuser': OfUser<{ is_follow: 'Y' | 'N' }>
+  /** `type`: 1 for the user's own, 2 for another's homepage. */
+  '/Usersdata/channelpersonal': Call<{ type: 1 | 2; seeuid: number }, HomepageTab[]>
 }
