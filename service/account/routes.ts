@@ -110,10 +110,6 @@ export const accountRoutes: Routes<AccountApi> = {
     cancelUser(me())
     return {}
   },
-  '/users/updateuserinfo': ({ wechat, wechat_qr }, { me }) => {
-    changeUser(me(), { wechat, wechat_qr })
-    return {}
-  },
   '/Users/updateimg': ({ head_img }, { me }) => {
     if (!head_img) throw new Refusal('请上传头像')
     award(changeUser(me(), { head_img }).uid, PointsTask.avatar)

@@ -31,5 +31,8 @@ export function regionName(...ids: number[]): string | undefined {
 
 const professions = content<(NamedItem & { list: NamedItem[] })[]>('professions')
 
+export const professionName = (id: number): string | undefined =>
+  professions.flatMap(({ list }) => list).find((profession) => profession.id === id)?.name
+
 export const professionsIn = (parent: number): NamedItem[] =>
   parent ? (professions.find(({ id }) => id === parent)?.list ?? []) : professions.map(({ id, name }) => ({ id, name }))

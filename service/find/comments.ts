@@ -2,7 +2,7 @@ import type { FindComment } from '@/api/find/comments'
 import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
 import { content } from '../content'
-import { itemOf, profiles } from './community'
+import { itemOf, profiles, writtenBy } from './community'
 import { sampleComments } from './samplePosts'
 
 type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: number; parent_id: number }
@@ -33,6 +33,12 @@ export function findComment(comment: Stored, author: number, viewer?: number): F
   const reply = answers.slice(0, 2).map((answer) => remark(answer, author, viewer))
   return { ...remark(comment, author, viewer), total: answers.length, reply }
 }
+
+/** What others have said about the items of this user that the viewer sees; the newest first. */
+export const commentsFor = (uid: number, viewer?: number) =>
+  writtenBy(uid, viewer)
+    .flatMap(({ fid }) => findComments.list(fid).filter((comment) => comment.uid !== uid))
+    .sort((a, b) => b.create_time - a.create_time)
 
 /** The comment that this one stands under, or itself, with what it is about. */
 export function threadOf(id: string) {

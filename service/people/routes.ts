@@ -1,10 +1,11 @@
-import type { PeopleApi } from '@/api/people'
+import type { Contact, PeopleApi, ProfileFields } from '@/api/people'
 import { FindType } from '@/common/codes'
 import { follows, toggle } from '../app/marks'
 import { paged, Refusal, type Routes, type Texts } from '../call'
 import { findTeacher } from '../course/catalog'
+import { commentsFor } from '../find/comments'
 import { writtenBy } from '../find/community'
-import { countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
+import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
 import type { StoredUser } from '../account/users'
 
 /** How much a user has written of each kind. */
@@ -41,7 +42,12 @@ export const peopleRoutes: Routes<PeopleApi> = {
       tie_num: count(FindType.post),
       question_num: count(FindType.question),
       answer_num: count(FindType.answer),
+      comment_num: commentsFor(seen.uid, user?.uid).length,
     }
+  },
+  '/users/updateuserinfo': (fields: Partial<Texts<ProfileFields & Contact>>, { me }) => {
+    changeProfile(me(), fields)
+    return {}
   },
   '/Usersdata/follownum': ({ seeuid }) => ({ number: followed(Number(seeuid)).length }),
   '/Usersdata/fansnum': ({ seeuid }) => ({ number: countFans(Number(seeuid)) }),

@@ -1,9 +1,13 @@
-import type { FindUser, UserProfile } from '@/api/people'
-import { users, type StoredUser } from '../account/users'
+import type { Contact, FindUser, ProfileFields, UserProfile } from '@/api/people'
+import { PointsTask } from '@/common/codes'
+import { isNickName, nickNameRule } from '@/common/nickname'
+import { changeUser, users, type StoredUser } from '../account/users'
+import { professionName, regionName } from '../app/areas'
 import { follows } from '../app/marks'
-import { Refusal } from '../call'
+import { Refusal, type Texts } from '../call'
 import { content } from '../content'
 import { isPublic, itemsOf, profiles } from '../find/community'
+import { award } from '../order/points'
 
 /** A user as lists of the community show him. */
 export function findUser({ uid, nick_name, head_img, profile = '' }: StoredUser, viewer = 0): FindUser {
@@ -58,3 +62,29 @@ export const countLikes = (uid: number): number =>
   itemsOf(uid)
     .filter(isPublic)
     .reduce((sum, { like_num = 0 }) => sum + like_num, 0)
+
+const emptyProfile = {
+  ...{ gender: 0, attestation: false, slogan: '', post: '', profession_id: 0, profession_name: '' },
+  ...{ province_name: '', city_name: '', fansnum: 0, likenum: 0 },
+}
+const sent = <Fields extends object>(fields: Fields): Partial<Fields> =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>
+
+/** Changes what is sent of a user's profile and contacts. */
+export function changeProfile(user: StoredUser, fields: Partial<Texts<ProfileFields & Contact>>): void {
+  const { nick_name, head_img, profile, wechat, wechat_qr, slogan, gender, profession_id } = fields
+  if (nick_name !== undefined && !isNickName(nick_name)) throw new Refusal(nickNameRule)
+  changeUser(user, sent({ nick_name, head_img, profile, wechat, wechat_qr }))
+
+  const [province_id, city_id] = [Number(fields.province_id), Number(fields.city_id)]
+  const [province_name, city_name] = (province_id && regionName(province_id, city_id)?.split(' ')) || []
+  const profession_name = professionName(Number(profession_id))
+  const changed = {
+    ...(profiles.get(user.uid) ?? { uid: user.uid, ...emptyProfile }),
+    ...sent({ slogan, gender: gender === undefined ? undefined : Number(gender) }),
+    ...(profession_name && { profession_id: Number(profession_id), profession_name }),
+    ...(city_name && { province_id, province_name, city_id, city_name }),
+  }
+  profiles.put(user.uid, changed)
+  if (changed.slogan && changed.city_id) award(user.uid, PointsTask.profile)
+}

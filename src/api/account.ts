@@ -37,6 +37,10 @@ export interface UserInfo {
   /** Personalised recommendation: 0 on, 1 off. */
   personalize?: number
   profile?: string
+  gender?: number
+  province_id?: number
+  city_id?: number
+  profession_id?: number
   alipay?: string
   alipay_name?: string
   /** Masked. */
@@ -84,7 +88,6 @@ export interface AccountApi {
   /** The user's invitation as a QR code: a PNG picture in Base64. */
   '/usersdata/qrcode': Call<{ type: 2 }, { qrcode: string }>
   '/users/zhuxiao': Call<{ code: string; codetype: 'zhuxiao' }>
-  '/users/updateuserinfo': Call<{ wechat: string; wechat_qr: string }>
   '/Users/updateimg': Call<{ head_img: string }>
   /** One of the two; `personalize` is 0 for on, 1 for off. */
   '/Users/updatenickname': Call<{ nick_name: string } | { personalize: 0 | 1 }>

@@ -33,6 +33,8 @@ interface WrittenCounts {
   tie_num: number
   question_num: number
   answer_num: number
+  /** What others have said about it. */
+  comment_num: number
 }
 
 /** A kind of what somebody has written; 0 is everything, without a count on the page. */
@@ -43,6 +45,16 @@ export interface HomepageTab {
 }
 
 type OfUser<Data> = Call<{ seeuid: number }, Data>
+
+/** What a user can change of himself. Without a place, the old one stays. */
+export type ProfileFields = Pick<UserProfile, 'nick_name' | 'head_img' | 'gender' | 'profession_id' | 'profile' | 'slogan'> &
+  Partial<Pick<UserProfile, 'province_id' | 'city_id'>>
+
+/** Where fans reach a user: an id, and the picture of its QR code. */
+export interface Contact {
+  wechat: string
+  wechat_qr: string
+}
 
 export interface PeopleApi {
   /** Follows the user, or stops it; `is_follow` is the new state. */
@@ -59,4 +71,6 @@ export interface PeopleApi {
   '/usersdata/isfollowuser': OfUser<{ is_follow: 'Y' | 'N' }>
   /** `type`: 1 for the user's own, 2 for another's homepage. */
   '/Usersdata/channelpersonal': Call<{ type: 1 | 2; seeuid: number }, HomepageTab[]>
+  /** Changes what is sent, and nothing else: the profile, or where fans reach the user. */
+  '/users/updateuserinfo': Call<ProfileFields | Contact>
 }

@@ -1,3 +1,4 @@
+import { cropPicture, type PictureSource } from '@/platform/album'
 import { uploadFile } from '@/platform/files'
 import { $showTips, showLoading } from '@/platform/toast'
 import { ask, AskError, dropIfLeft, failureText } from './ajax'
@@ -45,6 +46,12 @@ export async function uploadToApi(file: Blob, loading = '上传中...'): Promise
   } finally {
     endLoading?.()
   }
+}
+
+/** Lets the user choose a picture of himself and gives its address, in the size of an avatar; undefined when he gives up. */
+export async function chooseAvatar(source?: PictureSource): Promise<string | undefined> {
+  const picture = await cropPicture(source)
+  return picture && `${await uploadToApi(picture.file)}?imageView2/1/w/100/h/100`
 }
 
 /** A picture given as a base64 data address, as a file. */

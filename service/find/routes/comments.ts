@@ -1,7 +1,7 @@
 import type { FindCommentsApi, ReceivedComment } from '@/api/find/comments'
 import { paged, type Routes } from '../../call'
-import { findComment, findComments, remark, threadOf } from '../comments'
-import { changeItem, itemOf, writtenBy } from '../community'
+import { commentsFor, findComment, findComments, remark, threadOf } from '../comments'
+import { changeItem, itemOf } from '../community'
 
 type StoredComment = ReturnType<typeof findComments.find>
 function received(comments: StoredComment[], page: { page?: string; page_number?: string }) {
@@ -19,11 +19,7 @@ function received(comments: StoredComment[], page: { page?: string; page_number?
 export const findCommentsRoutes: Routes<FindCommentsApi> = {
   '/mydata/comment': (page, { me }) => {
     const { uid } = me()
-    const comments = writtenBy(uid, uid).flatMap(({ fid }) => findComments.list(fid).filter((comment) => comment.uid !== uid))
-    return received(
-      comments.sort((a, b) => b.create_time - a.create_time),
-      page,
-    )
+    return received(commentsFor(uid, uid), page)
   },
   '/mydata/reply': (page, { me }) => received(findComments.received(me().uid), page),
   '/faxiandata/commentdetails': ({ comment_id, ...page }, { user }) => {

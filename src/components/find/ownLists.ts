@@ -12,8 +12,6 @@ interface OwnList {
   tabs?: string[]
   /** Shows how far the review of each item has come. */
   examine?: boolean
-  /** Is asked for again whenever the user comes back. */
-  isRenewed?: boolean
   useFeed: (tab: () => number) => PagedListHandle<FindItem> & { refresh: () => Promise<void> }
 }
 
@@ -36,7 +34,6 @@ const ownLists = {
     title: '我的帖子',
     button: '发布帖子',
     writer: '/pages/find/post/post',
-    isRenewed: true,
     ...written(FindType.post),
   },
   answer: {
@@ -44,7 +41,6 @@ const ownLists = {
     button: '提问',
     writer: '/pages/find/ask/ask',
     tabs: ['我的问题', '我的回答'],
-    isRenewed: true,
     ...written(FindType.question, FindType.answer),
   },
   collection: {
