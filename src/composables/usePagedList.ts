@@ -31,6 +31,8 @@ export interface PagedListOptions<Item> {
   pageName?: 'p'
   /** Each item as the page shows it. */
   map?: (item: any) => Item
+  /** Tells items apart, where new ones push those that are here already onto the next page. */
+  id?: (item: Item) => unknown
 }
 
 /**
@@ -40,7 +42,7 @@ export interface PagedListOptions<Item> {
 export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   path: MaybeRefOrGetter<P>,
   fields: MaybeRefOrGetter<OwnFields<P>>,
-  { size = 10, isFixed, pageName, map }: PagedListOptions<Item> = {},
+  { size = 10, isFixed, pageName, map, id }: PagedListOptions<Item> = {},
 ) {
   const state = reactive({
     list: [],
@@ -65,7 +67,9 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
       const { total } = replies[0] as PagedList<any>
       state.reply = replies[0]
-      state.list = [...(page === 1 ? [] : state.list), ...(map ? items.map(map) : items)]
+      const shown = page === 1 ? [] : (state.list as Item[])
+      const ids = new Set(id && shown.map(id))
+      state.list = [...shown, ...(map ? items.map(map) : items).filter((item: Item) => !id || !ids.has(id(item)))]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
       state.loaded = total === undefined ? items.length < page_number : !items.length || state.list.length >= total
       state.empty = !state.list.length

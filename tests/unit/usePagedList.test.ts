@@ -62,3 +62,17 @@ test('a list whose pages have a fixed size keeps its length too', async () => {
   expect(feed.list).toEqual(items(0, 14).list)
   expect(feed.loaded).toBe(true)
 })
+
+test('what a new item has pushed onto the next page is not listed twice, and the list still comes to its end', async () => {
+  vi.mocked(ask)
+    .mockReset()
+    .mockResolvedValueOnce(items(0) as never)
+    .mockResolvedValueOnce(items(9, 10, 20) as never)
+    .mockResolvedValueOnce(items(19, 0, 20) as never)
+  const feed = usePagedList('/system/roundad', {}, { id: (item) => item })
+  await feed.next()
+  await feed.next()
+  expect(feed.list).toEqual(items(0, 19).list)
+  await feed.next()
+  expect(feed.loaded).toBe(true)
+})
