@@ -108,6 +108,11 @@ export function itemOf(fid: number | string): StoredItem {
   if (!item) throw new Refusal('内容不存在')
   return item
 }
+export function topicOf(id: number | string): Topic {
+  const topic = topics.get(Number(id))
+  if (!topic) throw new Refusal('话题不存在')
+  return topic
+}
 export const changeItem = (item: StoredItem, change: Partial<StoredItem>): void => items.put(item.fid, { ...item, ...change })
 export const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number): boolean => findCourse(edu_id)?.teacher_id === uid
 
@@ -161,8 +166,11 @@ export const collectedBy = (uid: number): StoredItem[] =>
 
 /** What is collected counts it: items (2) and topics (3). */
 export function countCollection(type: number, id: number, change: 1 | -1): void {
-  const item = type === CollectionType.item ? items.get(id) : undefined
-  if (item) changeItem(item, { collection_num: (item.collection_num ?? 0) + change })
-  const topic = type === CollectionType.topic ? topics.get(id) : undefined
-  if (topic) topics.put(id, { ...topic, join_num: topic.join_num + change })
+  if (type === CollectionType.item) {
+    const item = itemOf(id)
+    changeItem(item, { collection_num: (item.collection_num ?? 0) + change })
+  } else if (type === CollectionType.topic) {
+    const topic = topicOf(id)
+    topics.put(id, { ...topic, join_num: topic.join_num + change })
+  }
 }

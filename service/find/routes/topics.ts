@@ -1,15 +1,14 @@
 import type { TopicsApi } from '@/api/find/topics'
 import { CollectionType, TopicOrder } from '@/common/codes'
 import { collections } from '../../app/marks'
-import { paged, Refusal, type Routes } from '../../call'
-import { findItem, isPublic, items, topics, topicsOf } from '../community'
+import { paged, type Routes } from '../../call'
+import { findItem, isPublic, items, topicOf, topics, topicsOf } from '../community'
 
 const itemsUnder = (topic: number) => items.all().filter((item) => topicsOf(item).includes(topic) && isPublic(item))
 
 export const topicsRoutes: Routes<TopicsApi> = {
   '/Faxiandata/topicInfo': ({ topic_id }, { user }) => {
-    const topic = topics.get(Number(topic_id))
-    if (!topic) throw new Refusal('话题不存在')
+    const topic = topicOf(topic_id)
     const { tag_id, name, join_num } = topic
     const browse_num = topic.browse_num + 1
     topics.put(tag_id, { ...topic, browse_num })
