@@ -1,5 +1,5 @@
 import type { AccountApi } from '@/api/account'
-import { PointsTask } from '@/common/codes'
+import { NotifyType, PointsTask } from '@/common/codes'
 import { privatePhone } from '@/common/filters'
 import { isNickName, nickNameRule } from '@/common/nickname'
 import { Refusal, type Routes } from '../call'
@@ -7,6 +7,7 @@ import { now } from '../content'
 import { md5 } from '../md5'
 import { award } from '../order/points'
 import { qrPng } from '../pictures/qr'
+import { notify } from '../messages/messages'
 import { sendCode, takeCode } from './codes'
 import { isProvider, nameFrom, provenAccount, userOfAccount } from './thirdParty'
 import {
@@ -92,6 +93,7 @@ export const accountRoutes: Routes<AccountApi> = {
     if (!inviter?.mobile || inviter.uid === user.uid) throw new Refusal('请输入正确的邀请信息')
     changeUser(user, { inviter: inviter.uid, jump_invite: 1 })
     award(inviter.uid, PointsTask.invite)
+    notify(inviter.uid, NotifyType.fans, user.uid, '通过你的邀请码成为了你的粉丝')
     return {}
   },
   '/Usersdata/inviteuserinfo': ({ code = '' }) => {

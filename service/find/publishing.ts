@@ -1,8 +1,9 @@
 import type { ItemFields } from '@/api/find/writing'
-import { FindState, FindType, PointsTask } from '@/common/codes'
+import { FindState, FindType, NotifyType, PointsTask } from '@/common/codes'
 import { Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
+import { kindName, notify } from '../messages/messages'
 import { changeItem, items, itemOf, topics, type StoredItem } from './community'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
@@ -63,6 +64,9 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
   items.put(fid, { ...common, ...item, ...place, is_original: true })
   if (question) changeItem(question, { answer_num: (question.answer_num ?? 0) + 1 })
+  if (question) notify(question.uid, NotifyType.answer, uid, '回答了你的问题', { fid: question.fid })
+  for (const { id } of readList<{ id: string }>(fields.cont_ant))
+    notify(Number(id), NotifyType.mention, uid, `在${kindName({ type })}中提到了你`, { fid, content: item.content })
   const task = tasks[type as keyof typeof tasks]
   if (task) award(uid, task)
 }

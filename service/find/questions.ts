@@ -1,8 +1,10 @@
 import type { Answerer } from '@/api/find/questions'
+import { NotifyType } from '@/common/codes'
 import { users } from '../account/users'
 import { Refusal } from '../call'
 import { now } from '../content'
 import { table } from '../data'
+import { notify } from '../messages/messages'
 import { answersTo, findItem, isPublic, itemOf, items, profiles, type StoredItem } from './community'
 
 /** Who has been invited to which question. */
@@ -32,9 +34,10 @@ export function suggestAnswerers(fid: string, tags: number[], viewer?: number): 
     })
 }
 
-export function invite(fid: string, uid: number): void {
+export function invite(fid: string, uid: number, from: number): void {
   const question = itemOf(fid)
   if (!users.get(uid)) throw new Refusal('用户不存在')
   if (uid === question.uid) throw new Refusal('不能邀请提问者本人')
+  if (!invitations.get([question.fid, uid])) notify(uid, NotifyType.invite, from, '邀请你回答问题', { fid: question.fid })
   invitations.put([question.fid, uid], { time: now() })
 }

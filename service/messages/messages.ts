@@ -1,49 +1,124 @@
-import type { NotifyRecord } from '@/api/messages'
-import { NotifyType } from '@/common/codes'
-import { day, now } from '../content'
-import { table } from '../data'
+import type { Message, NotifyRecord } from '@/api/messages'
+import { FindType, NotifyType } from '@/common/codes'
 import { users } from '../account/users'
+import { content, day, now } from '../content'
+import { table } from '../data'
+import { items, type StoredItem } from '../find/community'
 
-interface Message extends NotifyRecord {
+type Told = Partial<Omit<Message, 'id' | 'type' | 'uid' | 'nick_name' | 'head_img'>>
+interface StoredMessage extends Told {
   id: number
-  /** Whom it is for. */
+  type: NotifyType
+  /** Whom it is for, and who caused it. */
   uid: number
+  from?: number
+  title: string
+  crt_time: number
+  state: 0 | 1
+  son_type?: number
 }
 
+const kindNames = { [FindType.article]: '文章', [FindType.post]: '帖子', [FindType.question]: '问题', [FindType.answer]: '回答' }
+export const kindName = ({ type }: Pick<StoredItem, 'type'>): string => kindNames[type]
+
 const hour = 3600
-const samples: [type: NotifyType, title: string, ago: number, state: 0 | 1][] = [
-  [NotifyType.comment, '评论了你的帖子：“记账第三个月，终于知道钱去哪了，谢谢分享”', 2 * hour, 0],
-  [NotifyType.like, '赞同了你的回答', 5 * hour, 0],
-  [NotifyType.earnings, '你推荐的好友购买了课程，佣金已记入待结算收益', 9 * hour, 1],
-  [NotifyType.fans, '有新朋友通过你的邀请码注册，成为了你的粉丝', day, 1],
-  [NotifyType.answer, '每月结余两千，先还房贷还是先定投？', 2 * day, 1],
-  [NotifyType.invite, '邀请你回答：第一次买基金，应该先看什么？', 3 * day, 1],
-  [NotifyType.mention, '在帖子中提到了你', 4 * day, 1],
-  [NotifyType.station, '你的帖子已通过审核，大家可以看到了', 6 * day, 1],
-  [NotifyType.system, '欢迎来到Korvani，从每天五分钟晨读开始吧', 9 * day, 1],
-]
-const fromTheApp: NotifyType[] = [NotifyType.earnings, NotifyType.station, NotifyType.system]
+type Seed = Told & Pick<StoredMessage, 'type' | 'title'> & { from?: number; son_type?: number; ago: number; state?: 0 | 1 }
+/** What the first sample user has been told, of every type. */
+function samples(): Seed[] {
+  const own = content<{ fid: number; uid: number }[]>('asks').find(({ uid }) => uid === 60001)!.fid
+  const likes = Array.from({ length: 25 }, (_, i) => ({
+    ...{ type: NotifyType.like, title: '赞同了你的文章', from: 60002 + i, fid: 1001 },
+    ...({ ago: (5 + i * 7) * hour, state: i < 2 ? 0 : 1 } as const),
+  }))
+  const order = { type: NotifyType.earnings, son_type: 1, yongjin: 1990, order_sn: '20261201093015123001' }
+  return [
+    ...likes,
+    { type: NotifyType.comment, title: '评论了你的文章：“先存再花”，抄到手机壁纸上了', from: 60006, fid: 1001, ago: 2 * hour, state: 0 },
+    { ...order, title: '你推荐的好友购买了课程', goods_name: '基金入门：从看懂一只基金开始', goods_type: 1, order_state: 2, ago: 9 * hour },
+    { ...order, title: '一笔佣金已结算', goods_name: 'Korvani会员年卡', goods_type: 2, order_state: 1, yongjin: 10360, ago: 2 * day },
+    { type: NotifyType.earnings, son_type: 1, title: '提现到账', order_state: 3, money: 12000, tixian_time: now() - 3 * day, ago: 3 * day },
+    {
+      type: NotifyType.earnings,
+      son_type: 2,
+      title: '邀请活动奖励提现失败',
+      order_state: 4,
+      money: 5000,
+      tixian_time: now() - 4 * day,
+      ago: 4 * day,
+    },
+    { type: NotifyType.fans, title: '通过你的邀请码注册，成为了你的粉丝', from: 60020, ago: day },
+    { type: NotifyType.fans, title: '关注了你', from: 60013, ago: 3 * day },
+    { type: NotifyType.answer, title: '回答了你的问题', from: 60007, fid: own, ago: 2 * day },
+    { type: NotifyType.invite, title: '邀请你回答问题', from: 60014, fid: 3030, ago: 3 * day },
+    {
+      type: NotifyType.mention,
+      title: '在帖子中提到了你',
+      from: 60005,
+      fid: 2066,
+      content: '<p>谢谢 @米粒在存钱 的表格，照着做真的清楚了。</p>',
+      ago: 4 * day,
+    },
+    { type: NotifyType.station, title: '你的文章已通过审核，大家可以看到了', fid: 1001, content: '审核通过', ago: 6 * day },
+    { type: NotifyType.system, title: '欢迎来到Korvani', content: '从每天五分钟晨读开始吧。', ago: 9 * day },
+  ]
+}
 
-const messages = table<Message>('messages', () => {
-  const all = users.all()
-  return all
-    .flatMap(({ uid }, u) =>
-      samples.map(([type, title, ago, state], i) => ({
-        uid,
-        type,
-        title,
-        state,
-        crt_time: now() - ago,
-        nick_name: fromTheApp.includes(type) ? '' : all[(u + i + 1) % all.length]!.nick_name,
-      })),
-    )
-    .map((message, id) => [id, { id, ...message }])
+const messages = table<StoredMessage>('messages', () => {
+  const many = Array.from({ length: 1000 }, (_, i) => ({
+    ...{ uid: 60060, type: NotifyType.like, title: '赞同了你的帖子', from: 60001 + (i % 59), fid: 2003, ago: (i + 1) * hour },
+  }))
+  const welcome = users
+    .all()
+    .filter(({ uid }) => uid !== 60001 && uid !== 60051)
+    .map(({ uid }) => ({ uid, type: NotifyType.system, title: '欢迎来到Korvani', content: '从每天五分钟晨读开始吧。', ago: 9 * day }))
+  const first = samples().map((sample) => ({ ...sample, uid: 60001 }))
+  return [...first, ...welcome, ...many].map(({ ago, ...message }: Seed & { uid: number }, id) => [
+    id + 1,
+    { state: 1, ...message, id: id + 1, crt_time: now() - ago },
+  ])
 })
-
 const messagesOf = messages.by('uid')
+const newestFirst = (a: StoredMessage, b: StoredMessage) => b.crt_time - a.crt_time || b.id - a.id
+
+/** Tells somebody what another has done; nobody hears of his own doings. */
+export function notify(uid: number, type: NotifyType, from: number, title: string, about: Told = {}): void {
+  if (uid === from || !users.get(uid)?.mobile) return
+  const id = messages.newId()
+  messages.put(id, { ...about, id, uid, type, from, title, crt_time: now(), state: 0 })
+}
 
 /** The newest message of each type. */
 export function latestMessages(uid: number): NotifyRecord[] {
-  const mine = messagesOf(uid).sort((a, b) => b.crt_time - a.crt_time)
-  return mine.filter((message, i) => i === mine.findIndex(({ type }) => type === message.type))
+  const latest = new Map<NotifyType, StoredMessage>()
+  const unread = new Set<NotifyType>()
+  for (const message of messagesOf(uid).sort(newestFirst)) {
+    if (!latest.has(message.type)) latest.set(message.type, message)
+    if (!message.state) unread.add(message.type)
+  }
+  return [...latest.values()].map(({ type, title, crt_time, from }) => {
+    const nick_name = users.get(from ?? 0)?.nick_name ?? ''
+    return { type, title, crt_time, nick_name, state: unread.has(type) ? 0 : 1 }
+  })
+}
+
+export const listMessages = (uid: number, type: number, son_type?: number): StoredMessage[] =>
+  messagesOf(uid)
+    .filter((message) => message.type === type && (!son_type || message.son_type === son_type))
+    .sort(newestFirst)
+
+export function readMessages(read: StoredMessage[]): void {
+  for (const message of read) if (!message.state) messages.put(message.id, { ...message, state: 1 })
+}
+export const unreadMessages = (uid: number, type?: number): StoredMessage[] =>
+  messagesOf(uid).filter((message) => !message.state && (!type || message.type === type))
+
+/** With who has caused it, and what it is about. */
+export function message({ from = 0, ...told }: StoredMessage): Message {
+  const { nick_name = '', head_img = '' } = users.get(from) ?? {}
+  const item = items.get(told.fid ?? 0)
+  const about = item && {
+    ...{ faxian_type: item.type, faxian_title: item.title || item.content_words, faxian_content_words: item.content_words },
+    ...{ publish_time: item.publish_time, askNum: item.answer_num ?? 0 },
+  }
+  return { ...told, ...about, uid: from || undefined, nick_name, head_img }
 }

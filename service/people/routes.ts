@@ -1,9 +1,10 @@
 import type { Contact, PeopleApi, ProfileFields } from '@/api/people'
-import { FindType } from '@/common/codes'
+import { FindType, NotifyType } from '@/common/codes'
 import { follows, toggle } from '../app/marks'
 import { paged, Refusal, type Routes, type Texts } from '../call'
 import { findTeacher } from '../course/catalog'
 import { commentsFor } from '../find/comments'
+import { notify } from '../messages/messages'
 import { writtenBy } from '../find/community'
 import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
 import type { StoredUser } from '../account/users'
@@ -22,7 +23,10 @@ function listUsers(list: StoredUser[], page: Texts<{ page?: string; page_number?
 export const peopleRoutes: Routes<PeopleApi> = {
   '/Users/follow': ({ id }, { me }) => {
     if (!Number(id)) throw new Refusal('用户不存在')
-    return { is_follow: toggle(follows, me().uid, Number(id)) }
+    const { uid } = me()
+    const is_follow = toggle(follows, uid, Number(id))
+    if (is_follow) notify(Number(id), NotifyType.fans, uid, '关注了你')
+    return { is_follow }
   },
   '/?s=Faxian/addFollow': ({ account_id }, { me }) => {
     const teacher = findTeacher(Number(account_id))

@@ -1,5 +1,7 @@
 import type { FindCommentsApi, ReceivedComment } from '@/api/find/comments'
 import { paged, type Routes } from '../../call'
+import { NotifyType } from '@/common/codes'
+import { kindName, notify } from '../../messages/messages'
 import { commentsFor, findComment, findComments, remark, threadOf } from '../comments'
 import { changeItem, itemOf } from '../community'
 
@@ -39,7 +41,11 @@ export const findCommentsRoutes: Routes<FindCommentsApi> = {
   },
   '/faxian/comment': ({ fid, content = '', level, parent_id }, { me }) => {
     const item = itemOf(fid)
-    findComments.add(me().uid, item.fid, content, level === '2' ? findComments.find(parent_id) : undefined)
+    const { uid } = me()
+    const answered = level === '2' ? findComments.find(parent_id) : undefined
+    findComments.add(uid, item.fid, content, answered)
+    const title = answered ? `回复了你：${content}` : `评论了你的${kindName(item)}：${content}`
+    notify(answered?.uid ?? item.uid, NotifyType.comment, uid, title, { fid: item.fid })
     changeItem(item, { comment_num: (item.comment_num ?? 0) + 1 })
     return {}
   },

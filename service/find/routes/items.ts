@@ -1,10 +1,11 @@
 import type { CampItem, FindItemsApi } from '@/api/find/items'
-import { FindState, FindType, PointsTask } from '@/common/codes'
+import { FindState, FindType, NotifyType, PointsTask } from '@/common/codes'
 import { dislikes, dismissals, likes, toggle } from '../../app/marks'
 import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
+import { kindName, notify } from '../../messages/messages'
 import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
 import { readList } from '../publishing'
 
@@ -44,7 +45,10 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
     const item = itemOf(fid)
     const { uid } = me()
     const isLiked = toggle(likes, uid, 2, item.fid)
-    if (isLiked) award(uid, PointsTask.like)
+    if (isLiked) {
+      award(uid, PointsTask.like)
+      notify(item.uid, NotifyType.like, uid, `赞同了你的${kindName(item)}`, { fid: item.fid })
+    }
     dislikes.remove([uid, 2, item.fid])
     changeItem(item, { like_num: (item.like_num ?? 0) + (isLiked ? 1 : -1) })
     return {}

@@ -9,8 +9,7 @@ export const questionsRoutes: Routes<QuestionsApi> = {
   '/faxiandata/recommendanswer': ({ fid, tags = '', ...page }, { user }) =>
     paged(suggestAnswerers(fid, tags.split(',').map(Number), user?.uid), page),
   '/faxian/yaoqinghuida': ({ fid, teacher_id }, { me }) => {
-    me()
-    invite(fid, Number(teacher_id))
+    invite(fid, Number(teacher_id), me().uid)
     return {}
   },
 }
