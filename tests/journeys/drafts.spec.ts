@@ -53,11 +53,12 @@ test('a new topic is created once, however often it is tapped, and stands in the
   await text.click()
   await press(page, '标签')
   const word = `新${String(Math.random()).slice(2, 6)}`
-  await field(page, '请输入想要添加的话题').fill(word)
+  const searches = countRequests(page, '/system/taglist')
+  await field(page, '请输入想要添加的话题').pressSequentially(word)
   const created = countRequests(page, '/system/addTag')
   await top(page).getByRole('button', { name: word, exact: true }).dblclick()
   await expect(text).toContainText(`#${word}`)
-  expect(created()).toBe(1)
+  expect([searches(), created()]).toEqual([2, 1])
 
   await text.click()
   await press(page, '好友')
