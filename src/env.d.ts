@@ -6,6 +6,8 @@ interface ImportMetaEnv {
   readonly VITE_SERVICE_WECHAT_ID?: string
   readonly VITE_EDITOR_MAIL?: string
   readonly VITE_EDITOR_WECHAT?: string
+  readonly VITE_ASSISTANT_WECHAT?: string
+  readonly VITE_ASSISTANT_CODE?: string
   readonly VITE_SERVICE_TELEPHONE?: string
   readonly VITE_PUSH_PRIVACY_PAGE?: string
   readonly VITE_APP_STORE_ID?: string

@@ -14,6 +14,9 @@ export const settings = {
   serviceWechatId: env.VITE_SERVICE_WECHAT_ID ?? 'korvani-service',
   editorMail: env.VITE_EDITOR_MAIL ?? 'editor@korvani.example',
   editorWechatId: env.VITE_EDITOR_WECHAT ?? 'korvani_editor',
+  /** Who helps authors into the creator programme, and the picture of his QR code. */
+  assistantWechatId: env.VITE_ASSISTANT_WECHAT ?? 'korvani_helper',
+  assistantCode: env.VITE_ASSISTANT_CODE ?? '/picture/qr/korvani_helper.svg',
   pushPrivacyPage: env.VITE_PUSH_PRIVACY_PAGE ?? 'https://docs.getui.com/privacy',
   /** Scripts of a partner who hosts videos, each with its digest; without them no such video plays. */
   hlsLibrary: env.VITE_HLS_LIBRARY ?? '',
