@@ -1,6 +1,7 @@
 import type { Api } from '@/api'
 import type { Routes } from './call'
 import { accountRoutes } from './account/routes'
+import { helpRoutes } from './app/routes/help'
 import { marksRoutes } from './app/routes/marks'
 import { searchRoutes } from './app/routes/search'
 import { systemRoutes } from './app/routes/system'
@@ -50,6 +51,7 @@ export const routes: Routes<Api> = {
   ...writingRoutes,
   ...lessonsRoutes,
   ...liveRoutes,
+  ...helpRoutes,
   ...marksRoutes,
   ...membershipRoutes,
   ...messagesRoutes,

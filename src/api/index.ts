@@ -1,4 +1,5 @@
 import type { AccountApi } from './account'
+import type { HelpApi } from './app/help'
 import type { MarksApi } from './app/marks'
 import type { SearchApi } from './app/search'
 import type { SystemApi } from './app/system'
@@ -49,6 +50,7 @@ export interface Api
     WritingApi,
     LessonsApi,
     LiveApi,
+    HelpApi,
     MarksApi,
     MembershipApi,
     MessagesApi,
