@@ -46,6 +46,12 @@ export function questions(class_id: number, page: Page, viewer?: number) {
   return feed(class_id > 1 ? all.filter((fid) => items.get(fid)!.class_id === class_id) : all, page, viewer)
 }
 
+/** Questions that still wait for an answer. */
+export const unanswered = (): StoredItem[] =>
+  merge([newestOf(FindType.question)])
+    .map((fid) => items.get(fid)!)
+    .filter(({ answer_num }) => !answer_num)
+
 const read = () => merge([newestOf(FindType.article), newestOf(FindType.question)])
 const recommended = content<{ recommend: number[] }>('channels').recommend
 /** What was chosen by hand stands first. */

@@ -1,13 +1,16 @@
 import type { Contact, PeopleApi, ProfileFields } from '@/api/people'
 import { FindType, NotifyType } from '@/common/codes'
+import { users, type StoredUser } from '../account/users'
 import { follows, toggle } from '../app/marks'
 import { paged, Refusal, type Routes, type Texts } from '../call'
+import { content } from '../content'
 import { findTeacher } from '../course/catalog'
 import { commentsFor } from '../find/comments'
 import { notify } from '../messages/messages'
 import { writtenBy } from '../find/community'
 import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
-import type { StoredUser } from '../account/users'
+
+const accountClasses = content<{ followClasses: { class_id: number; class_name: string; uids: number[] }[] }>('channels').followClasses
 
 /** How much a user has written of each kind. */
 function countWritten(seeuid: string, viewer?: number) {
@@ -66,5 +69,20 @@ export const peopleRoutes: Routes<PeopleApi> = {
       [FindType.answer, '回答'],
     ]
     return [{ id: 0, name: '动态', num: 0 }, ...kinds.map(([id, name]) => ({ id, name, num: count(id) }))]
+  },
+  '/faxiandata/mpclass': () => ({ list: accountClasses.map(({ class_id, class_name }) => ({ class_id, class_name })) }),
+  '/Faxiandata/mpdata': ({ class_id, ...page }, { user }) => {
+    const { uids = [] } = accountClasses.find((entry) => entry.class_id === Number(class_id)) ?? {}
+    const { list } = listUsers(
+      uids.flatMap((uid) => users.get(uid) ?? []),
+      page,
+      user?.uid,
+    )
+    return {
+      list: list.map(({ uid, head_img, nick_name, slogan, follow_status }) => ({
+        ...{ uid, image: head_img, mp_name: nick_name },
+        ...{ introduce: slogan, isfollow: follow_status },
+      })),
+    }
   },
 }

@@ -44,6 +44,15 @@ export interface HomepageTab {
   num: number
 }
 
+/** An account that is recommended. */
+interface Account {
+  uid: number
+  image: string
+  mp_name: string
+  introduce: string
+  isfollow: boolean
+}
+
 type OfUser<Data> = Call<{ seeuid: number }, Data>
 
 /** What a user can change of himself. Without a place, the old one stays. */
@@ -73,4 +82,7 @@ export interface PeopleApi {
   '/Usersdata/channelpersonal': Call<{ type: 1 | 2; seeuid: number }, HomepageTab[]>
   /** Changes what is sent, and nothing else: the profile, or where fans reach the user. */
   '/users/updateuserinfo': Call<ProfileFields | Contact>
+  /** What recommended accounts write about. */
+  '/faxiandata/mpclass': Call<object, { list?: { class_id: number; class_name: string }[] }>
+  '/Faxiandata/mpdata': Call<PageFields & { class_id: number }, { list?: Account[] }>
 }

@@ -23,3 +23,8 @@ test('answers come in the order that is asked for', async () => {
   expect(falls((await answers(2)).map(({ like_num }: any) => like_num))).toBe(true)
   expect(falls((await answers(1)).map(({ publish_time }: any) => publish_time))).toBe(true)
 })
+
+test('who asks for no page gets everybody who could answer', async () => {
+  const { list } = (await ask(reader, '/faxiandata/recommendanswer', { fid: 3031 })).data
+  expect(list.length).toBeGreaterThan(10)
+})

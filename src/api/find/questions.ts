@@ -16,6 +16,11 @@ export interface Answerer {
 type AnswerOrderCode = (typeof AnswerOrder)[keyof typeof AnswerOrder]
 
 export interface QuestionsApi {
+  /** Questions that nobody has answered; ten a page. */
+  '/Faxiandata/notAnswerAsk': Call<
+    { page: number },
+    { list?: (Pick<FindItem, 'fid' | 'title' | 'head_img' | 'view_num' | 'answer_num'> & { collection_num: number })[] }
+  >
   '/Faxiandata/answer': Call<{ question_id: number | string; orderby: AnswerOrderCode } & PageFields, PagedList<FindItem>>
   /** `tags`: the ids of the question's topics, joined by commas. */
   '/faxiandata/recommendanswer': Call<{ fid: number | string; tags?: string } & Partial<PageFields>, { list: Answerer[] }>
