@@ -26,8 +26,11 @@ export interface CommentSource {
   report: ReportType
   like: (remark: Remark) => Promise<unknown>
   remove: (remark: Remark) => Promise<unknown>
-  /** `thread` is the comment that an answer stands under, `target` what it answers; a new comment has neither. */
-  publish: (content: string, thread?: Remark, target?: Remark) => Promise<unknown>
+  /**
+   * `thread` is the comment that an answer stands under, `target` what it answers; a new comment has neither.
+   * Samples do without: they are for guests too, and nothing that is written there is kept.
+   */
+  publish?: (content: string, thread?: Remark, target?: Remark) => Promise<unknown>
   /** Shows all answers to a comment. */
   openThread: (comment: Thread) => unknown
   /** Names lead to homepages, and all of a text is shown; a tap on it answers. */
@@ -50,8 +53,10 @@ export function useComments(source: CommentSource) {
   const shared = shallowRef<ShareCont>()
   const reported = shallowRef<number>()
 
+  const mayAct = () => !source.publish || isLogin()
+
   const { start: like } = useOnce(async (remark: Remark) => {
-    if (!isLogin()) return
+    if (!mayAct()) return
     await source.like(remark)
     remark.like_num += remark.like_status ? -1 : 1
     remark.like_status = !remark.like_status
@@ -60,13 +65,14 @@ export function useComments(source: CommentSource) {
 
   /** Without a remark, a new comment. */
   function write(under?: Remark, answered = under): void {
-    if (!isLogin()) return
+    if (!mayAct()) return
     thread.value = under
     target.value = answered
     isWriting.value = true
   }
   /** Tells whether the service has taken it. */
   async function send(content: string): Promise<boolean> {
+    if (!source.publish) return true
     if (!content.trim()) {
       $showTips(source.emptyText ?? '内容不能为空!', 1000)
       return false

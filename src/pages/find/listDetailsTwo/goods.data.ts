@@ -1,0 +1,55 @@
+import type { Thread } from '@/components/comment/useComments'
+
+// A post about goods, to try the page with.
+
+export const author = { name: '爱喝汤的小满', image: '/picture/avatar/爱喝汤的小满.svg' }
+export const pictures = Array.from({ length: 5 }, () => '/picture/photo/汤.svg')
+
+export const post = {
+  title: '一口小锅，煮了一个冬天的汤',
+  cont: '租房两年，换了三口锅，最后留下这口小的。一个人吃刚好，两个人也够。方子写在评论里，材料都是菜市场能买到的，十块钱出头。',
+  post: '一个人的厨房',
+  time: '12-18',
+}
+
+export const scrollGoods = [
+  { src: '/picture/photo/小锅.svg', title: '搪瓷小汤锅 一人食 电磁炉可用', currentPrice: '59.9', commission: '3.2' },
+  { src: '/picture/photo/汤勺.svg', title: '长柄木汤勺 不烫手', currentPrice: '12.8', commission: '0.6' },
+  { src: '/picture/photo/汤碗.svg', title: '家用陶瓷汤碗 两只装', currentPrice: '26.0', commission: '1.5' },
+]
+
+export const goods = Array.from({ length: 5 }, () => ({
+  title: '搪瓷小汤锅 一人食 电磁炉可用 家用炖煮',
+  platform: '淘宝',
+  pict_url: '/picture/photo/小锅.svg',
+  zk_final_price: 59.9,
+  goods_price: '79.9',
+  volume: 1320,
+  coupon_amount: '20',
+  commission: '3.2',
+}))
+
+let id = 0
+const remark = (nick_name: string, content: string, hours: number, like_num: number) => ({
+  ...{ id: ++id, uid: 0, nick_name, content, like_num, like_status: false },
+  ...{ head_img: `/picture/avatar/${nick_name}.svg`, create_time: Math.floor(Date.now() / 1000) - hours * 3600 },
+})
+const thread = (comment: ReturnType<typeof remark>, ...reply: ReturnType<typeof remark>[]): Thread => ({
+  ...comment,
+  reply,
+  total: reply.length,
+})
+export const comments = (): Thread[] => [
+  thread(
+    remark('早起的阿禾', '方子收下了，今晚就煮。', 3, 12),
+    remark('爱喝汤的小满', '记得少放盐。', 2, 4),
+    remark('早起的阿禾', '好！', 2, 1),
+  ),
+  thread(remark('厨房新手', '这口锅能直接上明火吗？', 5, 6)),
+  thread(
+    remark('一碗热饭', '同款用了一年，锅底有点花，别的都好。', 9, 20),
+    remark('租房小厨', '用小苏打擦一擦就亮了。', 8, 9),
+    remark('一碗热饭', '学到了。', 7, 2),
+    remark('周末买菜去', '我也试试。', 6, 0),
+  ),
+]
