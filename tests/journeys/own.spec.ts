@@ -37,7 +37,7 @@ test('what the user deletes stays in his own list, marked, and is gone for every
   )
 })
 
-test('a reply to a received answer stands in its thread, and all of a long thread can be read', async ({ page }) => {
+test('a reply to a received answer stands in its thread', async ({ page }) => {
   const { ask } = await signIn(page)
   const { list } = await ask('/mydata/reply', { page: 1 })
   await openAt(page, '/pages/find/my/comment/comment', '我的评论')
@@ -91,4 +91,34 @@ test('a profile that could not be saved stays as typed, and saving it leaves the
   await expect(toast(page)).toHaveText('保存成功')
   const { address_name, slogan } = (await ask('/usersdata/userinfo', { seeuid: uid })).userinfo
   expect([address_name, slogan]).toEqual([before.address_name, '每天记一笔'])
+})
+
+test('all of a long thread can be read, not its first page alone', async ({ page }) => {
+  await openAt(page, '/pages/find/my/commentDetails/commentDetails?id=8025&fid=1003', '评论详情')
+  await expect(top(page).getByRole('heading', { name: '17条回复' })).toBeVisible()
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000)
+    await expect(top(page).getByRole('article')).toHaveCount(18, { timeout: 500 })
+  }).toPass()
+})
+
+test('what is deleted from the history goes with its day, and the rest stays', async ({ page }) => {
+  const { ask } = await register(page)
+  for (const [type, obj_id] of [
+    [6, 1001],
+    [8, 3001],
+  ] as const)
+    await ask('/my/browsing', { type, obj_id })
+  await openAt(page, '/pages/find/my/history/history', '浏览记录')
+  await press(page, '删除记录')
+  await top(page).getByRole('checkbox', { name: '文章' }).click()
+  await press(page, '删除')
+  await page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button', { name: /确/ }).click()
+  await expect(top(page).getByRole('button', { name: '问题' })).toBeVisible()
+  await expect(top(page).getByRole('button', { name: '文章' })).toHaveCount(0)
+  await press(page, '删除记录')
+  await top(page).getByRole('checkbox', { name: '全选' }).click()
+  await press(page, '删除')
+  await page.getByRole('dialog').or(page.getByRole('alertdialog')).getByRole('button', { name: /确/ }).click()
+  await expect(top(page).getByText('暂无记录')).toBeVisible()
 })

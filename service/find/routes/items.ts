@@ -7,6 +7,7 @@ import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
 import { kindName, notify } from '../../messages/messages'
 import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
+import { listHistory } from '../history'
 import { readList } from '../publishing'
 
 /** The filters of a camp's own community, by their number. */
@@ -41,6 +42,7 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
     const found = collectedBy(uid).filter((item) => !type || item.type === type)
     return paged(found, { page: p }).list.map((item) => findItem(item, uid))
   },
+  '/?s=Faxian/communityBrowse': ({ p }, { me }) => listHistory(me().uid, p),
   '/faxian/like': ({ fid }, { me }) => {
     const item = itemOf(fid)
     const { uid } = me()

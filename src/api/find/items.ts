@@ -41,6 +41,23 @@ export interface CampItem extends FindItem {
   collection: boolean
 }
 
+/** Something of the community that the user has looked at. */
+export interface HistoryEntry {
+  type: '回答' | '问题' | '个人主页' | '文章' | '信息'
+  /** Of the item, or the user. */
+  info_id: number
+  title: string
+  cont?: string
+  /** Of questions and homepages: how many follow, and how many answers there are. */
+  likeNum?: number
+  askNum?: number
+}
+/** What was looked at on one day. */
+export interface HistoryGroup {
+  time: string
+  list: HistoryEntry[]
+}
+
 export interface FindItemsApi {
   /** `course_detail_type`: 0 all, 1 good ones, 2 the teacher's, 3 those with pictures, 4 unanswered questions. */
   '/Faxiandata/projectFaxian': Call<
@@ -51,6 +68,7 @@ export interface FindItemsApi {
   '/Usersdata/content': Call<PageFields & { type: 0 | FindType; seeuid: number }, PagedList<FindItem>>
   /** What the user has collected: articles, answers, questions, or without `tab` all of it. Ten a page. */
   '/?s=Faxian/faxianList': Call<{ p: number; tab?: 'news' | 'ask' | 'answer'; token: '' }, FindItem[]>
+  '/?s=Faxian/communityBrowse': Call<{ p: number; token: '' }, HistoryGroup[]>
   /** Likes the item, or takes the like back. */
   '/faxian/like': OfItem
   /** Not interested: less of this is recommended. */
