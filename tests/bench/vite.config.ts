@@ -3,7 +3,7 @@ import tailwindcss from '@tailwindcss/vite'
 import vue from '@vitejs/plugin-vue'
 import Icons from 'unplugin-icons/vite'
 import { defineConfig } from 'vite'
-import { hostedScripts } from './hostedPlayer'
+import { hostedScripts } from './hostedPlayer.ts'
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url))
 const service = `http://127.0.0.1:${process.env.PORT}`

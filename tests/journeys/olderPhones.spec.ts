@@ -66,8 +66,13 @@ test('a phone with iOS 15.4 shows courses and tables, draws a poster, keeps a re
   await expect(toast(page)).toHaveText('修改成功')
 })
 
+test('a phone with iOS 15.4 reads a report', async ({ page }) => {
+  await page.goto('./hybrid/html/web/viewer.html?file=/static/1.pdf')
+  await expect(page.locator('canvas').first()).toContainText('云坡乳业')
+})
+
 test('no script holds a lookbehind, which would keep a phone before iOS 16.4 from reading it', () => {
-  const folder = 'dist/app/assets/'
-  const scripts = readdirSync(folder).filter((name) => name.endsWith('.js'))
+  const folder = 'dist/app/'
+  const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.js'))
   expect(scripts.filter((name) => /\(\?<[=!]/.test(readFileSync(folder + name, 'utf8')))).toEqual([])
 })
