@@ -94,12 +94,12 @@ test('a profile that could not be saved stays as typed, and saving it leaves the
 })
 
 test('all of a long thread can be read, not its first page alone', async ({ page }) => {
+  const reply = await page.request.post('/v150/faxiandata/commentdetails', { form: { comment_id: 8025, page: 2 } })
+  const { total, list } = (await reply.json()).data
   await openAt(page, '/pages/find/my/commentDetails/commentDetails?id=8025&fid=1003', '评论详情')
-  await expect(top(page).getByRole('heading', { name: '17条回复' })).toBeVisible()
-  await expect(async () => {
-    await page.mouse.wheel(0, 2000)
-    await expect(top(page).getByRole('article')).toHaveCount(18, { timeout: 500 })
-  }).toPass()
+  await expect(top(page).getByRole('heading', { name: `${total}条回复` })).toBeVisible()
+  await top(page).getByText('正在加载中').scrollIntoViewIfNeeded()
+  await expect(top(page).getByText(list.at(-1).content)).toBeAttached()
 })
 
 test('what is deleted from the history goes with its day, and the rest stays', async ({ page }) => {
