@@ -8,9 +8,10 @@ const question = (page: Page) => top(page).getByRole('heading', { level: 2 })
 
 async function save(page: Page): Promise<void> {
   const download = page.waitForEvent('download')
+  const told = expect(toast(page)).toHaveText('保存成功') // it doesn't stay long
   await press(page, '保存')
   expect((await download).suggestedFilename()).toBe('korvani.png')
-  await expect(toast(page)).toHaveText('保存成功')
+  await told
 }
 
 test('a new member who loses the connection finds the form as typed, and comes back to the camp after the notices', async ({ page }) => {

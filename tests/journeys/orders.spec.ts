@@ -267,6 +267,7 @@ test('a group that is paid for replaces the order page, and back leads past the 
   await expect(page).toHaveURL(new RegExp(`groupDetails\\?tuan_id=${list[0].tuan_id}&edu_id=106&paySuccess=true$`))
   await expect(top(page).getByRole('dialog')).toContainText('拼团成功')
   await page.goBack()
+  await expect(top(page).getByRole('dialog')).toBeHidden()
   await page.goBack()
   await expect(heading(page)).toHaveText('购买订单')
   expect((await ask('/edudata/videodetails', { edu_id: 106 })).auth).toBe(true)
