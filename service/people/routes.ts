@@ -8,6 +8,7 @@ import { findTeacher } from '../course/catalog'
 import { commentsFor } from '../find/comments'
 import { notify } from '../messages/messages'
 import { writtenBy } from '../find/community'
+import { chooseCity, joinGroup, listGroups, listPeople, peopleClasses } from './channel'
 import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
 
 const accountClasses = content<{ followClasses: { class_id: number; class_name: string; uids: number[] }[] }>('channels').followClasses
@@ -85,4 +86,12 @@ export const peopleRoutes: Routes<PeopleApi> = {
       })),
     }
   },
+  '/Faxiandata/peopleChannel': () => peopleClasses,
+  '/Faxiandata/peopleList': ({ cate_id, city_id, sort, ...page }, { user }) =>
+    paged(cate_id === 'group' ? listGroups(Number(city_id), sort === '1', user?.uid) : listPeople(cate_id, user?.uid), page).list,
+  '/Faxiandata/joinPeopleGroup': ({ id }, { me }) => {
+    joinGroup(Number(id), me().uid)
+    return {}
+  },
+  '/System/searchArea': ({ keyword = '' }, { user }) => ({ id: chooseCity(keyword, user?.uid) }),
 }

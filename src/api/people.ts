@@ -53,6 +53,30 @@ interface Account {
   isfollow: boolean
 }
 
+/** What people are listed under; "group" holds groups. */
+export interface PeopleCategory {
+  id: number | 'group'
+  name: string
+}
+/** A person or a group; what only the other kind has is empty. */
+export interface PeopleRow {
+  id: number
+  nickname: string
+  company: string
+  description: string
+  region: string
+  attestation: boolean
+  usericon: string
+  follow_num: number
+  is_follow: boolean
+  /** The pictures of a group's members. */
+  join_usericon: string[]
+  join_num: number
+  is_join: boolean
+  /** Leads into the group's chat. */
+  qrcode: string
+}
+
 type OfUser<Data> = Call<{ seeuid: number }, Data>
 
 /** What a user can change of himself. Without a place, the old one stays. */
@@ -85,4 +109,10 @@ export interface PeopleApi {
   /** What recommended accounts write about. */
   '/faxiandata/mpclass': Call<object, { list?: { class_id: number; class_name: string }[] }>
   '/Faxiandata/mpdata': Call<PageFields & { class_id: number }, { list?: Account[] }>
+  '/Faxiandata/peopleChannel': Call<object, PeopleCategory[]>
+  /** `city_id` (also a province's; 0 is everywhere) and `sort` (1: by members) are for groups. */
+  '/Faxiandata/peopleList': Call<PageFields & { cate_id: PeopleCategory['id']; city_id?: number; sort?: 0 | 1 }, PeopleRow[]>
+  '/Faxiandata/joinPeopleGroup': Call<{ id: number; head_img: string }>
+  /** Finds a city by its name; from then on it is the user's for "同城". */
+  '/System/searchArea': Call<{ keyword: string }, { id: number }>
 }

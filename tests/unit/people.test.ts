@@ -33,3 +33,30 @@ test('tabs count what stands in them: everything for oneself, what is public for
     }
   }
 })
+
+test('a group is joined once, and stands where its size puts it', async () => {
+  const groups = async (fields = {}) => (await ask(reader, '/Faxiandata/peopleList', { cate_id: 'group', ...all, ...fields })).data
+  const sizes = (await groups({ sort: 1 })).map(({ join_num }: any) => join_num)
+  expect(sizes).toEqual([...sizes].sort((a: number, b: number) => b - a))
+  const [group] = await groups({ city_id: 330000 })
+  expect(group).toMatchObject({ nickname: '杭州记账茶话会', is_join: false })
+  for (let tap = 0; tap < 2; tap++) await ask(reader, '/Faxiandata/joinPeopleGroup', { id: group.id, head_img: '' })
+  const [joined] = await groups({ city_id: 330100 })
+  expect(joined).toMatchObject({ join_num: group.join_num + 1, is_join: true })
+})
+
+test('who switches the city sees the people there, and an unknown one changes nothing', async () => {
+  const regions = async () => {
+    const { data } = await ask(reader, '/Faxiandata/peopleList', { cate_id: 2, ...all })
+    return [...new Set(data.map(({ region }: any) => region))]
+  }
+  expect(await regions()).toEqual(['北京市'])
+  for (const [keyword, code] of [
+    ['上海市', 0],
+    ['亚特兰蒂斯', 1],
+    ['', 1],
+  ] as const) {
+    expect((await ask(reader, '/System/searchArea', { keyword })).code).toBe(code)
+    expect(await regions()).toEqual(['上海市'])
+  }
+})
