@@ -4,6 +4,9 @@ import { expect, signIn, test, top } from './app'
 
 /** What a page needs to have something to show. */
 const queries: Record<string, string> = {
+  'pages/find/homepage/homepage': 'id=60002',
+  'pages/find/myLike/myLike': 'type=fans&id=60002',
+  'pages/find/inviteAnswers/inviteAnswers': 'fid=3031',
   'pages/find/disclaimer/disclaimer': 'type=1',
   'pages/find/listDetails/topicDetail/topicDetail': 'id=1',
   'pages/index/audioDetail/audioDetail': 'edu_id=10101&type=2',

@@ -1,4 +1,5 @@
-import { expect, heading, openAt, press, signIn, signInHere, test, toast, top } from './app'
+import type { Page } from '@playwright/test'
+import { countRequests, expect, heading, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
 
 const homepage = '/pages/find/homepage/homepage'
 
@@ -27,4 +28,46 @@ test('who signs in on his own homepage finds it to be his', async ({ page }) => 
   await signInHere(page, '13000000001')
   await expect(top(page).getByRole('button', { name: '编辑资料' })).toBeVisible()
   await expect(unpublished.first()).toBeVisible()
+})
+
+const find = '/pages/tabbar/find/find'
+const openPeople = async (page: Page) => {
+  await openAt(page, find)
+  await top(page).getByRole('tab', { name: '人脉' }).click()
+}
+
+test('groups are narrowed to a city, and two quick taps join one once', async ({ page }) => {
+  await register(page)
+  await openPeople(page)
+  await top(page).getByRole('tab', { name: '社群' }).click()
+  const names = top(page).getByRole('heading', { level: 2 })
+  await expect(names.first()).toHaveText('存钱互助群·北京')
+  await press(page, '综合排序')
+  await press(page, '人数')
+  await press(page, '全部地区')
+  await press(page, '江苏省')
+  await press(page, '南京市')
+  await expect(names).toHaveText(['南京小白提问角'])
+  const members = top(page).getByText(/^\d+人/)
+  const before = parseInt((await members.textContent())!)
+  const joined = countRequests(page, '/Faxiandata/joinPeopleGroup')
+  await top(page).getByRole('button', { name: '加入', exact: true }).dblclick()
+  await expect(page.getByRole('dialog', { name: /扫码/ })).toBeVisible()
+  await expect(members).toContainText(`${before + 1}人`)
+  expect(joined()).toBe(1)
+  await page.goBack()
+  await press(page, '全部地区')
+  await top(page).getByRole('button', { name: '全部', exact: true }).first().click()
+  await expect(names).not.toHaveCount(1)
+})
+
+test('who is in another city than the one that he reads about can switch to it', async ({ page }) => {
+  await register(page)
+  await openPeople(page)
+  await top(page).getByRole('tab', { name: '同城' }).click()
+  await page.getByRole('dialog', { name: '获取位置' }).getByRole('button', { name: '成功' }).click()
+  await expect(page.getByText('您正在浏览的城市是北京,当前定位城市是上海市，是否切换')).toBeVisible()
+  await page.getByRole('button', { name: '立即切换' }).click()
+  await expect(top(page).getByText('北京市')).toHaveCount(0)
+  await expect(top(page).getByText('上海市').first()).toBeVisible()
 })
