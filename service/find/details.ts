@@ -52,11 +52,15 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
 /** Items of the same kind; those with a topic in common stand first. */
 export function relatedTo(fid: string, viewer?: number) {
   const item = itemOf(fid)
+  const questions = new Set([item.parent_id])
+  /** Answers stand for their questions, so each question has one. */
+  const isNew = ({ parent_id }: StoredItem) => !parent_id || (!questions.has(parent_id) && !!questions.add(parent_id))
   const shares = ({ tags = [] }: StoredItem) => tags.filter((tag) => item.tags?.includes(tag)).length
   return items
     .all()
     .filter((other) => other.type === item.type && other.fid !== item.fid && isPublic(other) && users.get(other.uid))
     .sort((a, b) => shares(b) - shares(a) || b.publish_time - a.publish_time)
+    .filter(isNew)
     .slice(0, 5)
     .map((other) => {
       const question = other.parent_id ? items.get(other.parent_id) : other

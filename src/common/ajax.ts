@@ -112,12 +112,22 @@ export class AskError extends Error {
   ) {
     super(msg || 'The request failed')
   }
+  /** No answer came, and the user knows already. */
+  get isLost(): boolean {
+    return this.cause instanceof Error
+  }
 }
 // A caller catches only what it treats differently; the rest is no fault in the code.
 addEventListener('unhandledrejection', (event) => event.reason instanceof AskError && event.preventDefault())
 
 /** The text to show for a failure: the service's own, or else the caller's. */
 export const failureText = (error: unknown, otherwise = ''): string => (error instanceof AskError && error.msg) || otherwise
+
+/** Tells the user why nothing came of his tap. A fault in the code goes on. */
+export function tellFailure(error: unknown, otherwise = '操作失败，请稍后重试'): void {
+  if (!(error instanceof AskError)) throw error
+  if (!error.isLost) $showTips(error.msg || otherwise)
+}
 
 /** Ends an answer that is nobody's any more: it fails, and nothing is told of that. */
 export function drop(reason: string): never {
@@ -143,9 +153,9 @@ export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): 
     return reply.data ?? ({} as DataOf<P>)
   } catch (error) {
     if (error instanceof AskError) throw error
-    const msg = (error as Response).data?.msg ?? ''
+    const { msg = '', errmsg } = (error as Response).data ?? {}
     if (msg === refusedSign && uid && !store.userinfo.uid) return ask(path, ...rest)
     dropIfLeft(uid)
-    throw new AskError(msg, error)
+    throw new AskError(errmsg || msg, error)
   }
 }

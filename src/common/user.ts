@@ -15,6 +15,9 @@ export function $judgeLogin(jump = true): boolean {
   return signedIn
 }
 
+/** Whether this is the signed-in user; some replies give ids as text. */
+export const isMe = (uid?: number | string): boolean => !!uid && String(uid) === String(store.userinfo.uid)
+
 /** As `$judgeLogin`, but needs the sign too, and tells the guest first why the sign-in page comes. */
 export function isLogin(): boolean {
   if (store.userinfo.uid && store.sign) return true

@@ -1,6 +1,5 @@
 import { ref, toValue, type MaybeRefOrGetter, type Ref } from 'vue'
-import { AskError } from '@/common/ajax'
-import { $showTips } from '@/platform/toast'
+import { tellFailure } from '@/common/ajax'
 
 /**
  * What a button runs: a tap does nothing while the last one is being answered, nor for another `rest` milliseconds.
@@ -9,7 +8,7 @@ import { $showTips } from '@/platform/toast'
 export function useOnce<Args extends unknown[]>(
   run: (...args: Args) => Promise<unknown>,
   rest: MaybeRefOrGetter<number | undefined> = 0,
-  otherwise = '操作失败，请稍后重试',
+  otherwise?: string,
 ): { busy: Ref<boolean>; start: (...args: Args) => Promise<void> } {
   const busy = ref(false)
   async function start(...args: Args): Promise<void> {
@@ -18,9 +17,7 @@ export function useOnce<Args extends unknown[]>(
     try {
       await run(...args)
     } catch (error) {
-      if (!(error instanceof AskError)) throw error
-      const isLost = error.cause instanceof Error // that has been told already
-      if (!isLost) $showTips(error.msg || otherwise)
+      tellFailure(error, otherwise)
     } finally {
       const pause = toValue(rest)
       if (pause) setTimeout(() => (busy.value = false), pause)

@@ -42,6 +42,9 @@ test('an item that is gone says so, and one that cannot be reached offers anothe
   await openAt(page, `${article}?id=1036`)
   await expect(top(page)).toContainText('内容不存在')
   await page.goBack()
+  await openAt(page, `${details}/answerDetail/answerDetail?id=4001&parentid=1036`) // its question is gone
+  await expect(top(page)).toContainText('内容不存在')
+  await page.goBack()
   await expect(heading(page)).toHaveText('设置')
   await page.route('**/Faxiandata/details', (route) => route.abort())
   await openAt(page, `${post}?id=2003`)
@@ -97,6 +100,14 @@ test('people talk under an article, and each answer stands with what it answers'
   await expect(top(page).getByRole('article').filter({ hasText: '下个月来报告。' })).toBeVisible()
   const { list } = await ask('/Faxiandata/comment', { fid: 1031, page: 1, parent_id: 0 })
   expect(list[0].reply[0].content).toBe('下个月来报告。')
+
+  await page.route('**/faxian/commentdel', (route) => route.fulfill({ json: { code: 1, msg: '失败', errmsg: '评论审核中' } }), { times: 1 })
+  for (const text of ['评论审核中', '删除成功']) {
+    await own.getByRole('button', { name: /^更多/ }).click()
+    await page.getByRole('button', { name: '删除' }).click()
+    await expect(toast(page)).toHaveText(text)
+  }
+  await expect(own).toBeHidden()
 })
 
 const question = `${details}/askDetail/askDetail`

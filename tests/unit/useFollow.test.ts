@@ -8,7 +8,7 @@ import { toast } from '@/platform/toast'
 
 vi.mock('@/common/points', () => ({ earn: vi.fn() }))
 
-const refused = (reply: object) => Promise.reject(new AskError('', reply))
+const refused = (reply: { errmsg?: string }) => Promise.reject(new AskError(reply.errmsg ?? '', reply))
 test.each([
   ['the reply says so', false, () => Promise.resolve({ is_follow: true }), true, '关注成功'],
   ['another phone has followed already', false, () => Promise.resolve({ is_follow: false }), false, '取消成功'],

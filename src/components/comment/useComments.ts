@@ -1,9 +1,9 @@
 import { computed, ref, shallowRef } from 'vue'
 import type { CommentReply, CourseComment } from '@/api/course/comments'
+import { tellFailure, type AskError } from '@/common/ajax'
 import type { ReportType } from '@/common/codes'
 import type { ShareCont } from '@/common/share'
-import { store } from '@/common/store'
-import { isLogin } from '@/common/user'
+import { $judgeLogin, isLogin, isMe } from '@/common/user'
 import { useOnce } from '@/composables/useOnce'
 import { copyText } from '@/platform/clipboard'
 import { $showTips, showActionSheet } from '@/platform/toast'
@@ -47,13 +47,14 @@ export interface CommentSource {
 
 /** What can be done with comments. `CommentSheets` shows the sheets that it needs. */
 export function useComments(source: CommentSource) {
+  const gate = source.isCommunity ? $judgeLogin : isLogin
   const isWriting = ref(false)
   const thread = shallowRef<Remark>()
   const target = shallowRef<Remark>()
   const shared = shallowRef<ShareCont>()
   const reported = shallowRef<number>()
 
-  const mayAct = () => !source.publish || isLogin()
+  const mayAct = () => !source.publish || gate()
 
   const { start: like } = useOnce(async (remark: Remark) => {
     if (!mayAct()) return
@@ -79,8 +80,8 @@ export function useComments(source: CommentSource) {
     }
     try {
       await source.publish(content, thread.value, target.value)
-    } catch {
-      $showTips('评论失败', 1000)
+    } catch (error) {
+      if (!(error as AskError).isLost) $showTips('评论失败', 1000)
       return false
     }
     $showTips('评论成功', 1000)
@@ -91,8 +92,8 @@ export function useComments(source: CommentSource) {
   const { start: remove } = useOnce(async (remark: Remark) => {
     try {
       await source.remove(remark)
-    } catch {
-      return $showTips('删除失败')
+    } catch (error) {
+      return tellFailure(error, '删除失败')
     }
     $showTips('删除成功')
     source.changed(remark)
@@ -108,19 +109,16 @@ export function useComments(source: CommentSource) {
   function share({ nick_name, content, head_img }: Remark): void {
     shared.value = source.share?.() ?? { title: nick_name, summary: content, imageUrl: head_img }
   }
-  const report = ({ id }: Remark) => void (isLogin() && (reported.value = id))
+  const report = ({ id }: Remark) => void (gate() && (reported.value = id))
 
+  const entries = { 分享: share, 删除: remove, 举报: report, 复制: copy }
+  type Entry = keyof typeof entries
   /** Asks what to do with a remark. */
   async function more(remark: Remark): Promise<void> {
-    const isOwn = remark.uid === store.userinfo.uid
-    const rows: [name: string, act: (remark: Remark) => unknown][] = [
-      ...(isOwn ? [['删除', remove] as [string, typeof remove]] : []),
-      ['分享', share],
-      ...(isOwn ? [] : [['举报', report] as [string, typeof report]]),
-      ['复制', copy],
-    ]
-    const chosen = await showActionSheet(rows.map(([name]) => name))
-    if (chosen !== undefined) rows[chosen]![1](remark)
+    const own: Entry[] = source.isCommunity ? ['分享', '删除', '复制'] : ['删除', '分享', '复制']
+    const names: Entry[] = isMe(remark.uid) ? own : ['分享', '举报', '复制']
+    const chosen = names[(await showActionSheet(names)) ?? -1]
+    if (chosen) void entries[chosen](remark)
   }
 
   const who = computed(() => target.value?.nick_name)

@@ -1,8 +1,7 @@
 import type { ListedDraft } from '@/api/find/drafts'
-import { ask } from '@/common/ajax'
+import { ask, tellFailure } from '@/common/ajax'
 import { FindType } from '@/common/codes'
 import { openPage, type QueryValues } from '@/platform/page-stack'
-import { $showTips } from '@/platform/toast'
 
 /** What the sheets behind "more" need to know of an item. */
 export interface ItemInfo {
@@ -35,8 +34,8 @@ export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
   try {
     await ask('/faxian/faxiandel', { fid })
     return true
-  } catch {
-    $showTips('删除失败')
+  } catch (error) {
+    tellFailure(error, '删除失败')
     return false
   }
 }

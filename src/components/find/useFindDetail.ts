@@ -1,13 +1,13 @@
-import { computed, ref } from 'vue'
+import { computed } from 'vue'
 import type { FindDetail } from '@/api/find/details'
-import { ask, failureText } from '@/common/ajax'
+import { ask, failureText, type AskError } from '@/common/ajax'
 import { BrowsingType, CollectionType, InfoType, PointsTask } from '@/common/codes'
 import { $startFindTime, $stopFindTime, earn } from '@/common/points'
 import { $BHistory, $judgeLogin } from '@/common/user'
 import { getSystem } from '@/common/utils'
 import { useOnce } from '@/composables/useOnce'
 import { useReply } from '@/composables/useReply'
-import { onHide, onShow, onUnload, replacePage, usePage } from '@/platform/page-stack'
+import { onHide, onShow, onUnload, replacePage, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { decode, replaceImgs } from './changeLabel'
 
@@ -16,30 +16,30 @@ export type FindKind = 'article' | 'post' | 'question' | 'answer'
 
 /** The item that a page is about, and what the reader does with it. It is asked for on every show, since he may have signed in. */
 export function useFindDetail(kind: FindKind) {
-  const fid = usePage().query.id ?? ''
-  const followed = ref(false)
+  const page = usePage()
+  const { id: fid = '', parentid } = page.query
 
   /** Goes up with each tap: what was asked for before it would undo it. */
   let taps = 0
   const { reply, failure, load } = useReply(async (): Promise<FindDetail> => {
     const asked = taps
     try {
-      const detail = await ask('/Faxiandata/details', { fid })
-      if (asked !== taps) return reply.value ?? detail
-      followed.value = detail.follow === 'Y'
-      return { ...detail, info: { ...detail.info, content: replaceImgs(detail.info.content) } }
+      // An answer goes with its question.
+      const [detail] = await Promise.all(
+        [fid, ...(kind === 'answer' && parentid ? [parentid] : [])].map((fid) => ask('/Faxiandata/details', { fid })),
+      )
+      const { info } = detail!
+      $BHistory({ type: BrowsingType[kind], obj_id: info.fid, ...(kind === 'article' && { os: getSystem().platform }) })
+      if (asked !== taps) return reply.value!
+      return { ...detail!, info: { ...info, content: replaceImgs(info.content), try_content: replaceImgs(info.try_content) } }
     } catch (error) {
-      if (failureText(error)) void replacePage('/pages/find/listDetails/contentNull/contentNull')
+      if (failureText(error) && topPage() === page) void replacePage('/pages/find/listDetails/contentNull/contentNull')
       throw error
     }
   })
-  let isFiled = false
-  onShow(async () => {
+  onShow(() => {
     $startFindTime(fid, InfoType[kind])
-    await load()
-    if (isFiled || !reply.value) return
-    isFiled = true
-    $BHistory({ type: BrowsingType[kind], obj_id: reply.value.info.fid, ...(kind === 'article' && { os: getSystem().platform }) })
+    void load()
   })
   onHide($stopFindTime)
   onUnload($stopFindTime)
@@ -54,6 +54,9 @@ export function useFindDetail(kind: FindKind) {
     reply.value = { ...reply.value!, ...changes, info: { ...reply.value!.info, ...info } }
   }
 
+  /** The user follows the author. */
+  const followed = computed({ get: () => reply.value?.follow === 'Y', set: (is) => change({ follow: is ? 'Y' : 'N' }) })
+
   const { start: collect } = useOnce(async () => {
     if (!$judgeLogin()) return
     const { collection, info } = reply.value!
@@ -61,7 +64,7 @@ export function useFindDetail(kind: FindKind) {
     try {
       await ask('/users/collection', { id: info.fid, type: CollectionType.item, channel_id: info.channel_id })
     } catch (error) {
-      if (isQuestion || !failureText(error)) throw error
+      if (isQuestion || (error as AskError).isLost) throw error
       return $showTips(collection ? '取消失败' : '收藏失败')
     }
     change({ collection: !collection }, { collection_num: info.collection_num + (collection ? -1 : 1) })

@@ -1,6 +1,5 @@
 import type { Ref } from 'vue'
-import type { ServerReply } from '@/api'
-import type { AskError } from '@/common/ajax'
+import { tellFailure } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
 import { earn } from '@/common/points'
 import { $judgeLogin } from '@/common/user'
@@ -21,8 +20,7 @@ export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follo
       $showTips(is_follow ? '关注成功' : undone)
       if (is_follow && earns) void earn(PointsTask.follow)
     } catch (error) {
-      const { errmsg } = (error as AskError).cause as Partial<ServerReply>
-      $showTips(errmsg || (before ? '取消失败' : '关注失败'))
+      tellFailure(error, before ? '取消失败' : '关注失败')
     }
   })
   return { busy, follow }
