@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import type { CommentReply, CourseComment } from '@/api/course/comments'
-import { tellFailure, type AskError } from '@/common/ajax'
+import type { AskError } from '@/common/ajax'
 import type { ReportType } from '@/common/codes'
 import type { ShareCont } from '@/common/share'
 import { $judgeLogin, isLogin, isMe } from '@/common/user'
@@ -89,15 +89,15 @@ export function useComments(source: CommentSource) {
     return true
   }
 
-  const { start: remove } = useOnce(async (remark: Remark) => {
-    try {
+  const { start: remove } = useOnce(
+    async (remark: Remark) => {
       await source.remove(remark)
-    } catch (error) {
-      return tellFailure(error, '删除失败')
-    }
-    $showTips('删除成功')
-    source.changed(remark)
-  })
+      $showTips('删除成功')
+      source.changed(remark)
+    },
+    0,
+    '删除失败',
+  )
   async function copy({ content }: Remark): Promise<void> {
     try {
       await copyText(content)
