@@ -23,7 +23,12 @@ export default defineConfig({
   forbidOnly: !!process.env.CI,
   reporter: [['list'], ['json', { outputFile: 'test-results/journeys.json' }]],
   projects: [
-    { name: 'app', testDir: 'tests/journeys', use: { ...phone, baseURL: `${host}:${port}/h5/` } },
+    {
+      name: 'app',
+      testDir: 'tests/journeys',
+      // A tap meets a page that stands still; how pages move is tried on the bench.
+      use: { ...phone, baseURL: `${host}:${port}/h5/`, contextOptions: { reducedMotion: 'reduce' } },
+    },
     { name: 'bench', testDir: 'tests/bench', use: bench },
     { name: 'bench on a slow phone', testDir: 'tests/bench', testMatch: 'page-stack.spec.ts', use: bench },
   ],

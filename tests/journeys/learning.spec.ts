@@ -15,7 +15,7 @@ test('what a user studies is sorted and filtered, and each tab begins anew', asy
   await expect(rows).toContainText('已学100%')
   await top(page).getByRole('tab', { name: 'Vantel晨读' }).click()
   await expect(top(page).getByRole('button', { name: '全部进度' })).toBeVisible()
-  await rows.last().getByRole('button').click()
+  await top(page).getByRole('article').filter({ hasText: '九块九包邮' }).getByRole('button').click()
   await expect(page).toHaveURL(/morningReadDetail\?edu_id=9002/)
 })
 
