@@ -24,7 +24,8 @@ import { findItemsRoutes } from './find/routes/items'
 import { topicsRoutes } from './find/routes/topics'
 import { questionsRoutes } from './find/routes/questions'
 import { messagesRoutes } from './messages/routes'
-import { moneyRoutes } from './money/routes'
+import { bondsRoutes } from './money/routes/bonds'
+import { moneyServicesRoutes } from './money/routes/services'
 import { groupsRoutes } from './order/routes/groups'
 import { membershipRoutes } from './order/routes/membership'
 import { ordersRoutes } from './order/routes/orders'
@@ -36,6 +37,7 @@ import { peopleRoutes } from './people/routes'
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
   ...accountRoutes,
+  ...bondsRoutes,
   ...channelsRoutes,
   ...courseCommentsRoutes,
   ...courseListsRoutes,
@@ -55,7 +57,7 @@ export const routes: Routes<Api> = {
   ...marksRoutes,
   ...membershipRoutes,
   ...messagesRoutes,
-  ...moneyRoutes,
+  ...moneyServicesRoutes,
   ...ordersRoutes,
   ...paymentRoutes,
   ...peopleRoutes,

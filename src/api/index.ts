@@ -22,7 +22,8 @@ import type { FindItemsApi } from './find/items'
 import type { TopicsApi } from './find/topics'
 import type { QuestionsApi } from './find/questions'
 import type { MessagesApi } from './messages'
-import type { MoneyApi } from './money'
+import type { BondsApi } from './money/bonds'
+import type { MoneyServicesApi } from './money/services'
 import type { GroupsApi } from './order/groups'
 import type { MembershipApi } from './order/membership'
 import type { OrdersApi } from './order/orders'
@@ -35,6 +36,7 @@ import type { PeopleApi } from './people'
 export interface Api
   extends
     AccountApi,
+    BondsApi,
     ChannelsApi,
     CourseCommentsApi,
     CourseListsApi,
@@ -54,7 +56,7 @@ export interface Api
     MarksApi,
     MembershipApi,
     MessagesApi,
-    MoneyApi,
+    MoneyServicesApi,
     OrdersApi,
     PaymentApi,
     PeopleApi,

@@ -1,4 +1,4 @@
-import type { Call, PagedList, PageFields } from './types'
+import type { Call, PagedList, PageFields } from '../types'
 
 /** A listed convertible bond. Prices and values are in yuan, shares and yields in percent. */
 export interface BondRow {
@@ -29,6 +29,6 @@ export interface BondRow {
   shuangdi: number
 }
 
-export interface MoneyApi {
+export interface BondsApi {
   '/licai/cbondList': Call<PageFields, PagedList<BondRow>>
 }

@@ -1,5 +1,4 @@
-import type { BondRow, MoneyApi } from '@/api/money'
-import { paged, type Routes } from '../call'
+import type { BondRow } from '@/api/money/bonds'
 import { content, dateText, type Moment, when } from '../content'
 
 /** A bond as the seed content has it: some fields go out under a second name. */
@@ -11,7 +10,7 @@ interface Bond extends Omit<BondRow, 'short_name' | 'now_price' | 'zhenggu_pb' |
   ths_maturity_date_cbond: Moment
 }
 
-const bonds: BondRow[] = content<{ bonds: Bond[] }>('bonds').bonds.map((bond) => ({
+export const bonds: BondRow[] = content<{ bonds: Bond[] }>('bonds').bonds.map((bond) => ({
   ...bond,
   short_name: bond.ths_convertible_debt_short_name_cbond,
   now_price: bond.ths_bond_open_cbond,
@@ -19,7 +18,3 @@ const bonds: BondRow[] = content<{ bonds: Bond[] }>('bonds').bonds.map((bond) =>
   zhenggubodonglv: bond.ths_annual_volatility_100w_stock,
   ths_maturity_date_cbond: dateText(when(bond.ths_maturity_date_cbond)),
 }))
-
-export const moneyRoutes: Routes<MoneyApi> = {
-  '/licai/cbondList': (fields) => paged(bonds, fields),
-}
