@@ -9,6 +9,7 @@ interface ImportMetaEnv {
   readonly VITE_ASSISTANT_WECHAT?: string
   readonly VITE_ASSISTANT_CODE?: string
   readonly VITE_SERVICE_TELEPHONE?: string
+  readonly VITE_JOIN_FORM?: string
   readonly VITE_PUSH_PRIVACY_PAGE?: string
   readonly VITE_APP_STORE_ID?: string
   readonly VITE_PACKAGE_ID?: string

@@ -17,6 +17,8 @@ export const settings = {
   /** Who helps authors into the creator programme, and the picture of his QR code. */
   assistantWechatId: env.VITE_ASSISTANT_WECHAT ?? 'korvani_helper',
   assistantCode: env.VITE_ASSISTANT_CODE ?? '/picture/qr/korvani_helper.svg',
+  /** The outside form of people who want to run the business in a city; empty when there is none. */
+  joinForm: env.VITE_JOIN_FORM ?? '',
   pushPrivacyPage: env.VITE_PUSH_PRIVACY_PAGE ?? 'https://docs.getui.com/privacy',
   /** Scripts of a partner who hosts videos, each with its digest; without them no such video plays. */
   hlsLibrary: env.VITE_HLS_LIBRARY ?? '',
