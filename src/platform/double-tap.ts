@@ -1,5 +1,6 @@
 // Over everything. `pointer-events` would cost a new style for every element.
 const shield = document.createElement('div')
+shield.className = 'tap-shield'
 shield.style.cssText = 'position: fixed; inset: 0; z-index: 100'
 let timer: ReturnType<typeof setTimeout> | undefined
 

@@ -22,8 +22,11 @@ export const test = base.extend<{ isNewPhone: boolean; page: Page }>({
 })
 export { expect }
 
-/** The page on top; those below are inert or put away. */
-export const top = (page: Page): Locator => page.locator('.page-frame:not([inert], .away)')
+/**
+ * The page on top, once it takes taps; those below are inert or put away. A click that meets the shield against second taps
+ * would be tried again, and scroll what scrolls sideways to another place meanwhile.
+ */
+export const top = (page: Page): Locator => page.locator('body:not(:has(> .tap-shield)) .page-frame:not([inert], .away)')
 export const heading = (page: Page): Locator => top(page).locator('h1').first()
 /** Waits for the page's heading, because a tap that opens a page returns before the page is there. */
 export async function openAt(page: Page, address: string, title?: string): Promise<void> {
