@@ -13,7 +13,8 @@ import { courseListsRoutes } from './course/routes/lists'
 import { liveRoutes } from './course/routes/live'
 import { progressRoutes } from './course/routes/progress'
 import { readingsRoutes } from './course/routes/readings'
-import { earningsRoutes } from './earnings/routes'
+import { ambassadorRoutes } from './earnings/routes/ambassador'
+import { incomeRoutes } from './earnings/routes/income'
 import { channelsRoutes } from './find/routes/channels'
 import { findCommentsRoutes } from './find/routes/comments'
 import { findDetailsRoutes } from './find/routes/details'
@@ -38,13 +39,14 @@ import { peopleRoutes } from './people/routes'
 export const routes: Routes<Api> = {
   ...accountRoutes,
   ...bondsRoutes,
+  ...ambassadorRoutes,
   ...channelsRoutes,
   ...courseCommentsRoutes,
   ...courseListsRoutes,
   ...coursesRoutes,
-  ...earningsRoutes,
   ...examsRoutes,
   ...groupsRoutes,
+  ...incomeRoutes,
   ...findCommentsRoutes,
   ...findDetailsRoutes,
   ...draftsRoutes,

@@ -6,6 +6,7 @@ import { content, now } from '../content'
 import { table } from '../data'
 import { md5 } from '../md5'
 import { pictureAddress } from '../pictures/address'
+import { sampleReferral } from './sampleReferrals'
 
 export interface StoredUser extends Omit<UserInfo, 'uid' | 'mobile'> {
   uid: number
@@ -69,6 +70,7 @@ export const users = table<StoredUser>('users', () => {
       last_time: newLastTime(),
       password,
       pay_password: i % 2 ? payPassword : undefined, // every second one has none
+      ...sampleReferral(uid),
     },
   ])
 })
@@ -88,6 +90,9 @@ export function userInfo(user: StoredUser): UserInfo {
   const contacts = { alipay, alipay_name, alipay_mobile, wechat, wechat_qr }
   return { ...record, ...contacts, mobile: privatePhone(user.mobile), invitecode: user.custom_code || systemCode(uid) }
 }
+
+/** The users whom somebody has invited. */
+export const invitedBy = users.by('inviter')
 
 const usersByMobile = users.by('mobile')
 export const findByMobile = (mobile: string): StoredUser | undefined => (isPhone(mobile) ? usersByMobile(mobile)[0] : undefined)

@@ -5,7 +5,8 @@ import { content, day, now } from '../content'
 import { table } from '../data'
 import { items, type StoredItem } from '../find/community'
 
-type Told = Partial<Omit<Message, 'id' | 'type' | 'uid' | 'nick_name' | 'head_img'>>
+/** What a message tells. One that is dated ahead waits until then. */
+export type Told = Partial<Omit<Message, 'id' | 'type' | 'uid' | 'nick_name' | 'head_img'>> & { son_type?: number }
 interface StoredMessage extends Told {
   id: number
   type: NotifyType
@@ -14,8 +15,7 @@ interface StoredMessage extends Told {
   from?: number
   title: string
   crt_time: number
-  state: 0 | 1
-  son_type?: number
+  state: number
 }
 
 const kindNames = { [FindType.article]: '文章', [FindType.post]: '帖子', [FindType.question]: '问题', [FindType.answer]: '回答' }
@@ -30,23 +30,10 @@ function samples(): Seed[] {
     ...{ type: NotifyType.like, title: '赞同了你的文章', from: 60002 + i, fid: 1001 },
     ...({ ago: (5 + i * 7) * hour, state: i < 2 ? 0 : 1 } as const),
   }))
-  const order = { type: NotifyType.earnings, son_type: 1, yongjin: 1990, order_sn: '20261201093015123001' }
   return [
     ...likes,
     { type: NotifyType.comment, title: '评论了你的文章：“先存再花”，抄到手机壁纸上了', from: 60006, fid: 1001, ago: 2 * hour, state: 0 },
-    { ...order, title: '你推荐的好友购买了课程', goods_name: '基金入门：从看懂一只基金开始', goods_type: 1, order_state: 2, ago: 9 * hour },
-    { ...order, title: '一笔佣金已结算', goods_name: 'Korvani会员年卡', goods_type: 2, order_state: 1, yongjin: 10360, ago: 2 * day },
-    { type: NotifyType.earnings, son_type: 1, title: '提现到账', order_state: 3, money: 12000, tixian_time: now() - 3 * day, ago: 3 * day },
-    {
-      type: NotifyType.earnings,
-      son_type: 2,
-      title: '邀请活动奖励提现失败',
-      order_state: 4,
-      money: 5000,
-      tixian_time: now() - 4 * day,
-      ago: 4 * day,
-    },
-    { type: NotifyType.fans, title: '通过你的邀请码注册，成为了你的粉丝', from: 60020, ago: day },
+    { type: NotifyType.fans, title: '通过你的邀请码注册，成为了你的粉丝', from: 60006, ago: 9 * day },
     { type: NotifyType.fans, title: '关注了你', from: 60013, ago: 3 * day },
     { type: NotifyType.answer, title: '回答了你的问题', from: 60007, fid: own, ago: 2 * day },
     { type: NotifyType.invite, title: '邀请你回答问题', from: 60014, fid: 3030, ago: 3 * day },
@@ -77,14 +64,15 @@ const messages = table<StoredMessage>('messages', () => {
     { state: 1, ...message, id: id + 1, crt_time: now() - ago },
   ])
 })
-const messagesOf = messages.by('uid')
+const messagesByUser = messages.by('uid')
+const messagesOf = (uid: number) => messagesByUser(uid).filter(({ crt_time }) => crt_time <= now())
 const newestFirst = (a: StoredMessage, b: StoredMessage) => b.crt_time - a.crt_time || b.id - a.id
 
 /** Tells somebody what another has done; nobody hears of his own doings. */
 export function notify(uid: number, type: NotifyType, from: number, title: string, about: Told = {}): void {
   if (uid === from || !users.get(uid)?.mobile) return
   const id = messages.newId()
-  messages.put(id, { ...about, id, uid, type, from, title, crt_time: now(), state: 0 })
+  messages.put(id, { crt_time: now(), state: 0, ...about, id, uid, type, from, title })
 }
 
 /** The newest message of each type. */

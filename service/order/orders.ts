@@ -6,6 +6,7 @@ import { Refusal } from '../call'
 import { findCourse, findSnapUp } from '../course/catalog'
 import { now } from '../content'
 import { table } from '../data'
+import { bookCommissions } from '../earnings/commissions'
 import { findGoods, offerIsOver, placesLeft, plans, takePlace, type Goods, type Wish } from './goods'
 import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
 import { extendMembership, openCourse, purchases, year } from './purchases'
@@ -104,7 +105,7 @@ export function settle(order_sn: string, paidBy: Pick<Order, 'coins' | 'payment'
   } else if (type === OrderType.openGroup) tuan_id = openGroup(course!, uid)
   else if (type === OrderType.joinGroup) joinGroup(tuan_id, uid)
   else openCourse(uid, goods_id)
-  change(order, { state: OrderState.paid, tuan_id, isDeleted: false, ...paidBy })
+  bookCommissions(change(order, { state: OrderState.paid, tuan_id, isDeleted: false, ...paidBy }))
 }
 
 export function payFromBalance({ uid, price, title, order_sn }: Order, coins: PlatformName): void {

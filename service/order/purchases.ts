@@ -12,7 +12,7 @@ export const purchasesOf = purchases.by('uid')
 export const openCourse = (uid: number, edu_id: number, time = now()): void => purchases.put([uid, edu_id], { uid, edu_id, time })
 
 export const year = 365 * day
-const periodTitles = { purchase: 'Korvani会员年卡', code: '兑换会员', trial: '7天免费会员' }
+const periodTitles = { purchase: 'Korvani会员年卡', code: '兑换会员', trial: '7天免费会员', earnings: '收益兑换会员' }
 /** A period of membership, and how the user has come by it. */
 export interface MemberPeriod extends MemberTradeRecord {
   uid: number

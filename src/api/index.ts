@@ -11,7 +11,8 @@ import type { CourseListsApi } from './course/lists'
 import type { LiveApi } from './course/live'
 import type { ProgressApi } from './course/progress'
 import type { ReadingsApi } from './course/readings'
-import type { EarningsApi } from './earnings'
+import type { AmbassadorApi } from './earnings/ambassador'
+import type { IncomeApi } from './earnings/income'
 import type { ChannelsApi } from './find/channels'
 import type { FindCommentsApi } from './find/comments'
 import type { FindDetailsApi } from './find/details'
@@ -37,13 +38,14 @@ export interface Api
   extends
     AccountApi,
     BondsApi,
+    AmbassadorApi,
     ChannelsApi,
     CourseCommentsApi,
     CourseListsApi,
     CoursesApi,
-    EarningsApi,
     ExamsApi,
     GroupsApi,
+    IncomeApi,
     FindCommentsApi,
     FindDetailsApi,
     DraftsApi,

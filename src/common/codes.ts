@@ -72,6 +72,16 @@ export type PayProvider = (typeof PayProvider)[keyof typeof PayProvider]
 export const RecordState = { all: 0, recharged: 1, spent: 2 } as const
 export type RecordState = (typeof RecordState)[keyof typeof RecordState]
 
+/** How the commission of an order stands. */
+export const CommissionState = { paid: 0, settled: 1, invalid: 2 } as const
+export type CommissionState = (typeof CommissionState)[keyof typeof CommissionState]
+
+/** How far a withdrawal has come, and what the money has gone to. */
+export const WithdrawState = { applying: 1, done: 2, failed: 3 } as const
+export type WithdrawState = (typeof WithdrawState)[keyof typeof WithdrawState]
+export const WithdrawPlatform = { alipay: 1, wechat: 2, membership: 3 } as const
+export type WithdrawPlatform = (typeof WithdrawPlatform)[keyof typeof WithdrawPlatform]
+
 /** The kind of a community item. */
 export const FindType = { article: 1, post: 2, question: 3, answer: 4 } as const
 export type FindType = (typeof FindType)[keyof typeof FindType]

@@ -7,6 +7,12 @@ export const dayCount = (year: number, month: number, today: Date): number =>
 
 export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0)
 
+/**
+ * The midnight that a time stands for, all in Unix seconds. Where phone and service are in different time zones,
+ * the midnight of one is an hour of the day for the other: the nearest one is meant.
+ */
+export const nearestMidnight = (time: number): number => startOfDay((time + 12 * 60 * 60) * 1000) / 1000
+
 /** The midnights of a month (0 to 11), and how many weekdays stand before the first, Sunday being the first of a week. */
 export function monthDays(year: number, month: number): { before: number; list: number[] } {
   const count = new Date(year, month + 1, 0).getDate()
