@@ -1,5 +1,6 @@
 import { h, type VNodeChild } from 'vue'
 import ChangeText from '../ChangeText.vue'
+import JudgeColor from '../JudgeColor.vue'
 
 export type TableRowData = object
 /** The arrow of a sortable column that is lit; none in the empty text. */
@@ -78,3 +79,8 @@ export const signedPercent =
   <Row extends TableRowData>(prop: Field<Row>) =>
   (row: Row) =>
     change(row, prop, '%')
+/** A text as it came, in the colour of its sign. */
+export const judged =
+  <Row extends TableRowData>(prop: Field<Row>) =>
+  (row: Row) =>
+    h(JudgeColor, { value: cellText(row, { prop }) })
