@@ -1,7 +1,7 @@
 import type { SearchResult } from '@/api/app/search'
 import { CourseSort, CourseType, FindType } from '@/common/codes'
 import { courseRecord, courses, findTeacher, isClub, readingItem, readings, type Course } from '../course/catalog'
-import { findItem, isPublic, items, topics } from '../find/community'
+import { findItem, isPublic, items, topics } from '../find/items'
 import { content } from '../content'
 import { lives, stateOf } from '../course/lives'
 import { pictureAddress } from '../pictures/address'

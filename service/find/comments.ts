@@ -2,7 +2,7 @@ import type { FindComment } from '@/api/find/comments'
 import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
 import { content } from '../content'
-import { itemOf, profiles, writtenBy } from './community'
+import { itemOf, profiles, writtenBy } from './items'
 import { sampleComments } from './samplePosts'
 
 type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: number; parent_id: number }

@@ -6,7 +6,7 @@ import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, owns } from '../order/purchases'
 import { questionClasses } from './publishing'
-import { answersTo, findItem, isPublic, isTeacherOf, items, itemOf, profiles, topics, type StoredItem } from './community'
+import { answersTo, findItem, isPublic, isTeacherOf, items, itemOf, profiles, topics, type StoredItem } from './items'
 
 /** The beginning of a text, up to the end of a paragraph. */
 const beginning = (html: string) => html.slice(0, html.indexOf('</p>') + 4)

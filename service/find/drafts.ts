@@ -5,7 +5,7 @@ import { Refusal, type Texts } from '../call'
 import { content, day, now, when, type Moment } from '../content'
 import { table } from '../data'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
-import { items } from './community'
+import { items } from './items'
 import { readList } from './publishing'
 
 interface StoredDraft extends Draft {

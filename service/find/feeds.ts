@@ -7,7 +7,7 @@ import { paged } from '../call'
 import { content, when, type Moment } from '../content'
 import type { Ranked } from '../data'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
-import { findItem, isPublic, items, profiles, type StoredItem } from './community'
+import { findItem, isPublic, items, profiles, type StoredItem } from './items'
 
 // What the channels list. The items of a feed are found by their ids: only those of the page that is asked for are read.
 

@@ -5,7 +5,7 @@ import { visitsOf } from '../app/marks'
 import { paged } from '../call'
 import { dateText } from '../content'
 import { countFans } from '../people/users'
-import { isPublic, items, writtenBy } from './community'
+import { isPublic, items, writtenBy } from './items'
 
 const names: Partial<Record<BrowsingType, HistoryEntry['type']>> = {
   [BrowsingType.article]: '文章',

@@ -4,7 +4,7 @@ import { Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
 import { kindName, notify } from '../messages/messages'
-import { changeItem, items, itemOf, topics, type StoredItem } from './community'
+import { changeItem, items, itemOf, topics, type StoredItem } from './items'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 

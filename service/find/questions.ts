@@ -5,7 +5,7 @@ import { Refusal } from '../call'
 import { now } from '../content'
 import { table } from '../data'
 import { notify } from '../messages/messages'
-import { answersTo, findItem, isPublic, itemOf, items, profiles, type StoredItem } from './community'
+import { answersTo, findItem, isPublic, itemOf, items, profiles, type StoredItem } from './items'
 
 /** Who has been invited to which question. */
 const invitations = table<{ time: number }, [fid: number, uid: number]>('invitations')

@@ -1,7 +1,7 @@
 import { FindState, FindType } from '@/common/codes'
 import type { CommentSeed } from '../app/comments'
 import { content, day } from '../content'
-import type { SeedItem } from './community'
+import type { SeedItem } from './items'
 
 // One user's diary of a thousand days, and what people say on its last page: long lists for trying how quick they are.
 

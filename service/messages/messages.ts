@@ -3,7 +3,7 @@ import { FindType, NotifyType } from '@/common/codes'
 import { users } from '../account/users'
 import { content, day, now } from '../content'
 import { table } from '../data'
-import { items, type StoredItem } from '../find/community'
+import { items, type StoredItem } from '../find/items'
 
 /** What a message tells. One that is dated ahead waits until then. */
 export type Told = Partial<Omit<Message, 'id' | 'type' | 'uid' | 'nick_name' | 'head_img'>> & { son_type?: number }

@@ -7,7 +7,7 @@ import { content } from '../content'
 import { findTeacher } from '../course/catalog'
 import { commentsFor } from '../find/comments'
 import { notify } from '../messages/messages'
-import { writtenBy } from '../find/community'
+import { writtenBy } from '../find/items'
 import { chooseCity, joinGroup, listGroups, listPeople, peopleClasses } from './channel'
 import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
 

@@ -6,7 +6,7 @@ import { professionName, regionName } from '../app/areas'
 import { follows } from '../app/marks'
 import { Refusal, type Texts } from '../call'
 import { content } from '../content'
-import { isPublic, itemsOf, profiles } from '../find/community'
+import { isPublic, itemsOf, profiles } from '../find/items'
 import { award } from '../order/points'
 
 /** A user as lists of the community show him. */

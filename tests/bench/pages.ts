@@ -19,6 +19,6 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/parts/market/market', title: '行情' },
   { path: 'pages/parts/hosted/hosted', title: '托管视频' },
   { path: 'pages/parts/sheets/sheets', title: '弹层' },
-  { path: 'pages/parts/community/community', title: '社区列表' },
+  { path: 'pages/parts/find/find', title: '社区列表' },
   { path: 'pages/find/listDetails/askDetail/askDetail', title: '问题详情' },
 ]

@@ -2,7 +2,7 @@ import type { MarksApi } from '@/api/app/marks'
 import type { BrowsingType } from '@/common/codes'
 import type { Routes } from '../../call'
 import { now } from '../../content'
-import { countCollection } from '../../find/community'
+import { countCollection } from '../../find/items'
 import { collections, toggle, visits } from '../marks'
 
 export const marksRoutes: Routes<MarksApi> = {

@@ -3,7 +3,7 @@ import { paged, type Routes } from '../../call'
 import { NotifyType } from '@/common/codes'
 import { kindName, notify } from '../../messages/messages'
 import { commentsFor, findComment, findComments, remark, threadOf } from '../comments'
-import { changeItem, itemOf } from '../community'
+import { changeItem, itemOf } from '../items'
 
 type StoredComment = ReturnType<typeof findComments.find>
 function received(comments: StoredComment[], page: { page?: string; page_number?: string }) {

@@ -1,7 +1,7 @@
 import type { FindDetailsApi } from '@/api/find/details'
 import { dislikes, likes, toggle } from '../../app/marks'
 import type { Routes } from '../../call'
-import { changeItem, itemOf } from '../community'
+import { changeItem, itemOf } from '../items'
 import { findDetail, relatedTo } from '../details'
 
 export const findDetailsRoutes: Routes<FindDetailsApi> = {

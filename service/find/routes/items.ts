@@ -6,7 +6,7 @@ import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
 import { kindName, notify } from '../../messages/messages'
-import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../community'
+import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../items'
 import { listHistory } from '../history'
 import { readList } from '../publishing'
 

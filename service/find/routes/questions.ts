@@ -1,7 +1,7 @@
 import type { QuestionsApi } from '@/api/find/questions'
 import { AnswerOrder } from '@/common/codes'
 import { paged, type Routes } from '../../call'
-import { findItem } from '../community'
+import { findItem } from '../items'
 import { unanswered } from '../feeds'
 import { invite, listAnswers, suggestAnswerers } from '../questions'
 

@@ -1,6 +1,6 @@
 import type { TagsApi } from '@/api/find/tags'
 import type { Routes } from '../../call'
-import { topics } from '../community'
+import { topics } from '../items'
 import { topicNamed } from '../publishing'
 
 export const tagsRoutes: Routes<TagsApi> = {

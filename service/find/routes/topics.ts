@@ -2,7 +2,7 @@ import type { TopicsApi } from '@/api/find/topics'
 import { CollectionType, TopicOrder } from '@/common/codes'
 import { collections } from '../../app/marks'
 import { paged, type Routes } from '../../call'
-import { findItem, isPublic, items, topicOf, topics, topicsOf } from '../community'
+import { findItem, isPublic, items, topicOf, topics, topicsOf } from '../items'
 
 const itemsUnder = (topic: number) => items.all().filter((item) => topicsOf(item).includes(topic) && isPublic(item))
 
