@@ -15,6 +15,7 @@ import { progressRoutes } from './course/routes/progress'
 import { readingsRoutes } from './course/routes/readings'
 import { ambassadorRoutes } from './earnings/routes/ambassador'
 import { incomeRoutes } from './earnings/routes/income'
+import { commissionOrdersRoutes } from './earnings/routes/orders'
 import { channelsRoutes } from './find/routes/channels'
 import { findCommentsRoutes } from './find/routes/comments'
 import { findDetailsRoutes } from './find/routes/details'
@@ -41,6 +42,7 @@ export const routes: Routes<Api> = {
   ...bondsRoutes,
   ...ambassadorRoutes,
   ...channelsRoutes,
+  ...commissionOrdersRoutes,
   ...courseCommentsRoutes,
   ...courseListsRoutes,
   ...coursesRoutes,

@@ -13,6 +13,7 @@ import type { ProgressApi } from './course/progress'
 import type { ReadingsApi } from './course/readings'
 import type { AmbassadorApi } from './earnings/ambassador'
 import type { IncomeApi } from './earnings/income'
+import type { CommissionOrdersApi } from './earnings/orders'
 import type { ChannelsApi } from './find/channels'
 import type { FindCommentsApi } from './find/comments'
 import type { FindDetailsApi } from './find/details'
@@ -40,6 +41,7 @@ export interface Api
     BondsApi,
     AmbassadorApi,
     ChannelsApi,
+    CommissionOrdersApi,
     CourseCommentsApi,
     CourseListsApi,
     CoursesApi,
