@@ -14,6 +14,7 @@ import { liveRoutes } from './course/routes/live'
 import { progressRoutes } from './course/routes/progress'
 import { readingsRoutes } from './course/routes/readings'
 import { ambassadorRoutes } from './earnings/routes/ambassador'
+import { fansRoutes } from './earnings/routes/fans'
 import { incomeRoutes } from './earnings/routes/income'
 import { commissionOrdersRoutes } from './earnings/routes/orders'
 import { channelsRoutes } from './find/routes/channels'
@@ -47,6 +48,7 @@ export const routes: Routes<Api> = {
   ...courseListsRoutes,
   ...coursesRoutes,
   ...examsRoutes,
+  ...fansRoutes,
   ...groupsRoutes,
   ...incomeRoutes,
   ...findCommentsRoutes,

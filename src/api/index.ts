@@ -12,6 +12,7 @@ import type { LiveApi } from './course/live'
 import type { ProgressApi } from './course/progress'
 import type { ReadingsApi } from './course/readings'
 import type { AmbassadorApi } from './earnings/ambassador'
+import type { FansApi } from './earnings/fans'
 import type { IncomeApi } from './earnings/income'
 import type { CommissionOrdersApi } from './earnings/orders'
 import type { ChannelsApi } from './find/channels'
@@ -46,6 +47,7 @@ export interface Api
     CourseListsApi,
     CoursesApi,
     ExamsApi,
+    FansApi,
     GroupsApi,
     IncomeApi,
     FindCommentsApi,

@@ -1,3 +1,5 @@
+import { $showTips } from './toast'
+
 /** Rejects when the browser refuses. */
 export async function copyText(text: string): Promise<void> {
   if (navigator.clipboard) return navigator.clipboard.writeText(text)
@@ -11,3 +13,9 @@ export async function copyText(text: string): Promise<void> {
   field.remove()
   if (!copied) throw new Error('The clipboard refused the text')
 }
+/** As `copyText`, and says how it went. */
+export const copyAndTell = (text: string, copied = '复制成功'): Promise<void> =>
+  copyText(text).then(
+    () => $showTips(copied),
+    () => $showTips('复制失败'),
+  )

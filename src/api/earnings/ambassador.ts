@@ -1,5 +1,19 @@
 import type { Call } from '../types'
 
+/** What leads to the next level. */
+export interface UpgradeTask {
+  /** `_` stands for the number of people or the amount, `^` for the days. */
+  content: string
+  /** People to invite; 0 where a commission in yuan is to be earned within some days. */
+  number: number
+  yongjin: number
+  days: number
+  /** 1 counts people, 2 commission. */
+  unit: number
+  /** How many people, or how many fen, there are so far. */
+  cunzai_number: number
+}
+
 export interface AmbassadorApi {
   /** `customCode` is empty until the user has chosen a code of his own. */
   '/usersdata/invitecode': Call<object, { customCode: string; systemCode: string }>
