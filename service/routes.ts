@@ -28,6 +28,7 @@ import { topicsRoutes } from './find/routes/topics'
 import { questionsRoutes } from './find/routes/questions'
 import { messagesRoutes } from './messages/routes'
 import { bondsRoutes } from './money/routes/bonds'
+import { newIssuesRoutes } from './money/routes/issues'
 import { moneyServicesRoutes } from './money/routes/services'
 import { groupsRoutes } from './order/routes/groups'
 import { membershipRoutes } from './order/routes/membership'
@@ -64,6 +65,7 @@ export const routes: Routes<Api> = {
   ...membershipRoutes,
   ...messagesRoutes,
   ...moneyServicesRoutes,
+  ...newIssuesRoutes,
   ...ordersRoutes,
   ...paymentRoutes,
   ...peopleRoutes,

@@ -26,6 +26,7 @@ import type { TopicsApi } from './find/topics'
 import type { QuestionsApi } from './find/questions'
 import type { MessagesApi } from './messages'
 import type { BondsApi } from './money/bonds'
+import type { NewIssuesApi } from './money/issues'
 import type { MoneyServicesApi } from './money/services'
 import type { GroupsApi } from './order/groups'
 import type { MembershipApi } from './order/membership'
@@ -63,6 +64,7 @@ export interface Api
     MembershipApi,
     MessagesApi,
     MoneyServicesApi,
+    NewIssuesApi,
     OrdersApi,
     PaymentApi,
     PeopleApi,

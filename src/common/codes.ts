@@ -116,3 +116,7 @@ export type CollectionType = (typeof CollectionType)[keyof typeof CollectionType
 /** What a complaint is about. */
 export const ReportType = { item: 1, user: 2, comment: 3, courseComment: 4 } as const
 export type ReportType = (typeof ReportType)[keyof typeof ReportType]
+
+/** The kind of a new issue: a share, a convertible bond, a share in Hong Kong. */
+export const NewIssueType = { share: '1', bond: '2', hongKong: '港股' } as const
+export type NewIssueType = (typeof NewIssueType)[keyof typeof NewIssueType]

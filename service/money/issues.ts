@@ -1,0 +1,21 @@
+import type { NewIssueDetail, NewIssueLists, NewIssueRow } from '@/api/money/issues'
+import { content, dateText, type Moment, now } from '../content'
+
+type Kind = keyof NewIssueLists
+export type Issue = NewIssueRow & NewIssueDetail
+/** As the seed content has it: dates are days from today, and what isn't known yet is null. */
+type SeedIssue = Record<string, string | number | Moment | null>
+
+const seeds = content<Record<Kind, SeedIssue[]>>('issues')
+
+/** The day's issues of a kind: today's are new ones tomorrow, too. */
+export const issuesOf = (kind: Kind): Issue[] =>
+  seeds[kind].map((seed) => {
+    const known = Object.entries(seed).flatMap(([name, value]) => {
+      if (value === null) return []
+      if (typeof value !== 'object') return [[name, value]]
+      const date = dateText(now() - (value.ago ?? 0) + (value.in ?? 0))
+      return [[name, name === 'ths_issue_sd_bond' ? date.replaceAll('-', '') : date]]
+    })
+    return Object.fromEntries(known) as Issue
+  })
