@@ -8,7 +8,7 @@ import { changeItem, items, itemOf, topics, type StoredItem } from './items'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 
-const topicsNamed = topics.by('name')
+export const topicsNamed = topics.by('name')
 /** The topic of this name; one that isn't there yet comes into being. `type` 3 is a stock. */
 export function topicNamed(text: string, type: 1 | 3 = 1) {
   const name = text.trim()

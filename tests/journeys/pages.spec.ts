@@ -23,6 +23,7 @@ const queries: Record<string, string> = {
   'pages/index/tingshuDetail/courseDetail': 'id=155',
   'pages/index/audioScript/audioScript': 'edu_id=9001',
   'pages/index/morningReadDetail/morningReadDetail': 'edu_id=9001',
+  'pages/money/details/convertibleBond': 'id=127913.SZ',
   'pages/my/pointsGoodsDetail/pointsGoodsDetail': 'id=3',
   'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
   'pages/other/seeimg/seeimg': 'list=["/picture/photo/1.svg","/picture/photo/2.svg"]',

@@ -3,8 +3,10 @@ import { CollectionType, TopicOrder } from '@/common/codes'
 import { collections } from '../../app/marks'
 import { paged, type Routes } from '../../call'
 import { findItem, isPublic, items, topicOf, topics, topicsOf } from '../items'
+import { topicsNamed } from '../publishing'
 
-const itemsUnder = (topic: number) => items.all().filter((item) => topicsOf(item).includes(topic) && isPublic(item))
+const itemsUnder = (...topics: number[]) =>
+  items.all().filter((item) => isPublic(item) && topicsOf(item).some((topic) => topics.includes(topic)))
 
 export const topicsRoutes: Routes<TopicsApi> = {
   '/Faxiandata/topicInfo': ({ topic_id }, { user }) => {
@@ -15,8 +17,9 @@ export const topicsRoutes: Routes<TopicsApi> = {
     const is_collect = !!collections.get([user?.uid ?? 0, CollectionType.topic, tag_id])
     return { name, join_num, browse_num, info_num: itemsUnder(tag_id).length, is_collect }
   },
-  '/Faxiandata/topicInfoList': ({ topic_id, sort, ...page }, { user }) => {
-    const found = itemsUnder(Number(topic_id)).sort((a, b) => b.publish_time - a.publish_time)
+  '/Faxiandata/topicInfoList': ({ topic_id, topic = '', sort, ...page }, { user }) => {
+    const wanted = topic_id ? [Number(topic_id)] : topicsNamed(topic).map(({ tag_id }) => tag_id)
+    const found = itemsUnder(...wanted).sort((a, b) => b.publish_time - a.publish_time)
     if (Number(sort) === TopicOrder.quality) found.sort((a, b) => (b.like_num ?? 0) - (a.like_num ?? 0))
     const { list, total } = paged(found, page)
     return { list: list.map((item) => findItem(item, user?.uid)), total }

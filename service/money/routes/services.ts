@@ -13,7 +13,7 @@ const services = [
     title: '云坡转债',
     describe: '一只可转债的价格、条款和持有人',
     icon: 'red/exchange-cny-fill',
-    link: '/pages/money/details/convertibleBond?codes=127913.SZ',
+    link: '/pages/money/details/convertibleBond?id=127913.SZ',
   },
   { title: '债券详情', describe: '示例：一只债券的要素和时间线', icon: 'blue/bill-fill', link: '/pages/money/details/bond' },
   { title: 'A/H比价', describe: '示例：同一家公司在两地的价格', icon: 'green/balance-fill', link: '/pages/money/details/comparison' },

@@ -14,8 +14,9 @@ export interface FindTopic {
 
 export interface TopicsApi {
   '/Faxiandata/topicInfo': Call<{ topic_id: number | string; tag_type: 1 | 2 }, FindTopic>
+  /** A topic goes by its id or by its name. */
   '/Faxiandata/topicInfoList': Call<
-    PageFields & { topic_id: number | string; sort: (typeof TopicOrder)[keyof typeof TopicOrder] },
+    PageFields & { topic_id?: number | string; topic?: string; sort: (typeof TopicOrder)[keyof typeof TopicOrder] },
     PagedList<FindItem>
   >
 }
