@@ -1,6 +1,7 @@
 import type { Api } from '@/api'
 import type { Routes } from './call'
 import { accountRoutes } from './account/routes'
+import { formsRoutes } from './app/routes/forms'
 import { helpRoutes } from './app/routes/help'
 import { marksRoutes } from './app/routes/marks'
 import { searchRoutes } from './app/routes/search'
@@ -50,6 +51,7 @@ export const routes: Routes<Api> = {
   ...coursesRoutes,
   ...examsRoutes,
   ...fansRoutes,
+  ...formsRoutes,
   ...groupsRoutes,
   ...incomeRoutes,
   ...findCommentsRoutes,

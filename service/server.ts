@@ -2,6 +2,7 @@ import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { bodyLimit } from 'hono/body-limit'
 import { compress } from 'hono/compress'
+import { tellsByStatus } from '@/api'
 import { Refusal, type Caller } from './call'
 import { pictureCode } from './account/codes'
 import { transaction } from './data'
@@ -53,6 +54,7 @@ app.route('/', provider)
 app.post('/v150/*', async (context) => {
   const old = context.req.query('s') // the older paths stand in the query
   const path = old ? `/?s=${old}` : context.req.path.slice('/v150'.length)
+  const hasStatus = tellsByStatus(path)
   const handler = handlers.get(path.toLowerCase())
   if (!handler) return context.json({ code: 1, msg: `没有这个接口：${path}` }, 404)
   const fields = Object.fromEntries(new URLSearchParams(await context.req.text()))
@@ -73,10 +75,10 @@ app.post('/v150/*', async (context) => {
       tell: (text) => void (msg = text),
     }
     const data = transaction(() => handler(fields, caller))
-    return context.json({ code: 0, msg, data, ...(old && { status: 1 }) })
+    return context.json({ code: 0, msg, data, ...(hasStatus && { status: 1 }) })
   } catch (error) {
     if (!(error instanceof Refusal)) throw error
-    return context.json(old ? { code: 0, status: 0, errmsg: error.message } : { code: 1, msg: error.message })
+    return context.json(hasStatus ? { code: 0, status: 0, errmsg: error.message } : { code: 1, msg: error.message })
   }
 })
 

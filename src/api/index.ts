@@ -1,4 +1,5 @@
 import type { AccountApi } from './account'
+import type { FormsApi } from './app/forms'
 import type { HelpApi } from './app/help'
 import type { MarksApi } from './app/marks'
 import type { SearchApi } from './app/search'
@@ -49,6 +50,7 @@ export interface Api
     CoursesApi,
     ExamsApi,
     FansApi,
+    FormsApi,
     GroupsApi,
     IncomeApi,
     FindCommentsApi,
@@ -80,5 +82,8 @@ export interface Api
 export type Path = keyof Api
 export type FieldsOf<P extends Path> = Api[P]['fields']
 export type DataOf<P extends Path> = Api[P]['data']
+
+/** Older paths tell by `status` (1 success) whether it went well, and by `errmsg` why not: their code is 0 all the same. */
+export const tellsByStatus = (path: string): boolean => /^\/(\?s=|My\/cityPartnerApply$)/i.test(path)
 
 export type { Call, PagedList, PageFields, ServerReply } from './types'

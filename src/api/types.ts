@@ -4,7 +4,7 @@ export interface Call<Fields = object, Data = object> {
   data: Data
 }
 
-/** Replies of the paths that begin "/?s=" carry `status` (1 success) and `errmsg` beside `code`. */
+/** `status` and `errmsg` come from older paths alone. */
 export interface ServerReply<Data = unknown> {
   code: number
   msg?: string

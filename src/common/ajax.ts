@@ -1,4 +1,4 @@
-import type { DataOf, FieldsOf, Path, ServerReply } from '@/api'
+import { tellsByStatus, type DataOf, type FieldsOf, type Path, type ServerReply } from '@/api'
 import { timeLimit } from '@/platform/network'
 import { bringPage, topPage } from '@/platform/page-stack'
 import { readStorage } from '@/platform/storage'
@@ -149,7 +149,7 @@ export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): 
   try {
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
     dropIfLeft(uid)
-    if (path.startsWith('/?s=') && reply.status !== 1) throw new AskError(reply.errmsg ?? '', reply)
+    if (tellsByStatus(path) && reply.status !== 1) throw new AskError(reply.errmsg || reply.msg || '', reply)
     return reply.data ?? ({} as DataOf<P>)
   } catch (error) {
     if (error instanceof AskError) throw error

@@ -2,12 +2,15 @@ import { computed, reactive, ref } from 'vue'
 import type { NamedItem } from '@/api/app/system'
 import { ask } from '@/common/ajax'
 
-/** Lists whose entries lead to lists of their own, such as provinces, their cities and the districts of these. */
-export function useLevels(path: '/System/area' | '/System/profession', depth: number) {
+/**
+ * Lists whose entries lead to lists of their own, such as provinces, their cities and the districts of these.
+ * The first of each is chosen at the start, with a `start` of -1 none.
+ */
+export function useLevels(path: '/System/area' | '/System/profession', depth: number, start = 0) {
   /** Each list under the entry that it belongs to: a late answer can't end up beside another one. */
   const lists = reactive(new Map<number, NamedItem[]>())
   /** Where the chosen entry stands, on each level. */
-  const picked = ref<number[]>(Array(depth).fill(0))
+  const picked = ref<number[]>(Array(depth).fill(start))
   /** The lists that the chosen entries lead to. One that hasn't come yet is missing. */
   const levels = computed(() => {
     const found = [lists.get(0)]
