@@ -104,9 +104,10 @@ export const accountRoutes: Routes<AccountApi> = {
     const { uid, head_img, nick_name, profile = '' } = inviter
     return { userinfo: { uid, head_img, nick_name, profile } }
   },
-  '/usersdata/qrcode': (_, { me, origin }) => ({
-    qrcode: qrPng(`${origin}/h5/#/pages/tabbar/index/index?shareCode=${userInfo(me()).invitecode}`),
-  }),
+  '/usersdata/qrcode': (_, { me, origin }) => {
+    const invitelink = `${origin}/h5/#/pages/tabbar/index/index?shareCode=${userInfo(me()).invitecode}`
+    return { invitelink, qrcode: qrPng(invitelink) }
+  },
   '/users/zhuxiao': ({ code }, { me }) => {
     takeCode('cancel', me().mobile, code)
     cancelUser(me())

@@ -85,8 +85,8 @@ export interface AccountApi {
   '/Users/bindinvite': Call<{ binduid: number }>
   /** `code` is an invitation code or the inviter's phone number. */
   '/Usersdata/inviteuserinfo': Call<{ code: string }, { userinfo: Inviter }>
-  /** The user's invitation as a QR code: a PNG picture in Base64. */
-  '/usersdata/qrcode': Call<{ type: 2 }, { qrcode: string }>
+  /** The user's invitation: a link, and the same as a QR code, a PNG picture in Base64. `type` is 1 for the first of the invitation posters, 2 for any other picture. */
+  '/usersdata/qrcode': Call<{ type: 1 | 2 }, { qrcode: string; invitelink: string }>
   '/users/zhuxiao': Call<{ code: string; codetype: 'zhuxiao' }>
   '/Users/updateimg': Call<{ head_img: string }>
   /** One of the two; `personalize` is 0 for on, 1 for off. */

@@ -17,7 +17,7 @@ const state = () => ({
   publicPath: settings.publicBase,
   shareCode: '',
   /** Invitation posters drawn for the present user, and the links in them. */
-  shareImgList: [] as string[],
+  shareImgList: [] as Blob[],
   shareUrlList: [] as string[],
 
   audiolist: [] as AudioItem[],

@@ -5,14 +5,15 @@ import { showLoading } from '@/platform/toast'
 /**
  * One record of the service, for a page to show. `load` asks for it, also again; what is shown stays meanwhile.
  * `failure` says why there is nothing to show: a `ComWynNull` tells it and offers to try again.
+ * `waiting` tells what takes so long.
  */
-export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试') {
+export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string) {
   const reply = shallowRef<Data>()
   const failure = ref('')
   let latest = 0
   async function load(): Promise<void> {
     const mine = ++latest
-    const endLoading = reply.value ? undefined : showLoading(undefined, 200)
+    const endLoading = reply.value ? undefined : showLoading(waiting, 200)
     try {
       const answer = await request()
       if (mine !== latest) return

@@ -20,7 +20,7 @@ test('signing out leaves nothing of the user but his downloads', () => {
   store.changeUserinfo({ uid: 1, nick_name: '小林' })
   store.setSign('sign')
   localStorage.setItem('invite_code', 'K8F2Q6')
-  store.shareImgList = ['poster']
+  store.shareImgList = [new Blob()]
   store.changeUserinfo({})
   expect([store.sign, store.shareImgList, localStorage.getItem('userinfo'), localStorage.getItem('invite_code')]).toEqual([
     '',
