@@ -14,13 +14,12 @@ import {
   cancelUser,
   changeUser,
   createUser,
+  findByCode,
   findByMobile,
   isPassword,
   keepPassword,
   refuseTaken,
   setPassword,
-  type StoredUser,
-  systemCode,
   userInfo,
   users,
   userWithMobile,
@@ -97,9 +96,7 @@ export const accountRoutes: Routes<AccountApi> = {
     return {}
   },
   '/Usersdata/inviteuserinfo': ({ code = '' }) => {
-    const hasCode = ({ uid, mobile, custom_code }: StoredUser) =>
-      mobile && [custom_code, systemCode(uid)].some((own) => own?.toUpperCase() === code.toUpperCase())
-    const inviter = findByMobile(code) ?? users.all().find(hasCode)
+    const inviter = findByCode(code)
     if (!inviter) throw new Refusal('没有找到邀请人')
     const { uid, head_img, nick_name, profile = '' } = inviter
     return { userinfo: { uid, head_img, nick_name, profile } }

@@ -97,6 +97,12 @@ export const invitedBy = users.by('inviter')
 const usersByMobile = users.by('mobile')
 export const findByMobile = (mobile: string): StoredUser | undefined => (isPhone(mobile) ? usersByMobile(mobile)[0] : undefined)
 
+/** Whom an invitation code leads to, in whatever case it is typed, or his phone number. */
+export function findByCode(code: string): StoredUser | undefined {
+  const codes = ({ uid, custom_code }: StoredUser) => [custom_code, systemCode(uid)].map((own) => own?.toUpperCase())
+  return findByMobile(code) ?? users.all().find((user) => user.mobile && codes(user).includes(code.toUpperCase()))
+}
+
 export function userWithMobile(mobile: string): StoredUser {
   const user = findByMobile(mobile)
   if (!user) throw new Refusal('该手机号还没有注册')

@@ -17,4 +17,8 @@ export interface UpgradeTask {
 export interface AmbassadorApi {
   /** `customCode` is empty until the user has chosen a code of his own. */
   '/usersdata/invitecode': Call<object, { customCode: string; systemCode: string }>
+  /** How many people the user has invited himself. */
+  '/usersdata/zhiyaonumber': Call<object, { number: number }>
+  /** Sets the user's own code, once. */
+  '/Users/updatecode': Call<{ invite_code: string }>
 }
