@@ -91,9 +91,6 @@ export function userInfo(user: StoredUser): UserInfo {
   return { ...record, ...contacts, mobile: privatePhone(user.mobile), invitecode: user.custom_code || systemCode(uid) }
 }
 
-/** The users whom somebody has invited. */
-export const invitedBy = users.by('inviter')
-
 const usersByMobile = users.by('mobile')
 export const findByMobile = (mobile: string): StoredUser | undefined => (isPhone(mobile) ? usersByMobile(mobile)[0] : undefined)
 

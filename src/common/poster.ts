@@ -142,6 +142,7 @@ export async function drawPoster(
   canvas.height = height * scale
   const context = canvas.getContext('2d')!
   context.scale(scale, scale)
+  context.imageSmoothingQuality = 'high' // a QR code stays readable when it gets small
   drawBox(context, { kind: 'box', x: 0, y: 0, width, height, color: '#fff' })
   items.forEach((item, i) => {
     if (item.kind === 'picture') drawPicture(context, item, pictures[i]!)

@@ -1,6 +1,6 @@
 import type { Call } from '../types'
 
-/** What leads to the next level. */
+/** A goal on the way to the next level. */
 export interface UpgradeTask {
   /** `_` stands for the number of people or the amount, `^` for the days. */
   content: string
@@ -21,4 +21,6 @@ export interface AmbassadorApi {
   '/usersdata/zhiyaonumber': Call<object, { number: number }>
   /** Sets the user's own code, once. */
   '/Users/updatecode': Call<{ invite_code: string }>
+  /** What leads to the next level, and how far the user has come. */
+  '/mydata/upgradetask': Call<object, { list?: UpgradeTask[] }>
 }
