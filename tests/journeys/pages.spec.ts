@@ -25,6 +25,7 @@ const queries: Record<string, string> = {
   'pages/index/morningReadDetail/morningReadDetail': 'edu_id=9001',
   'pages/money/details/convertibleBond': 'id=127913.SZ',
   'pages/my/pointsGoodsDetail/pointsGoodsDetail': 'id=3',
+  'pages/my/invitationdetails/invitationdetails': 'uid=60004',
   'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
   'pages/other/seeimg/seeimg': 'list=["/picture/photo/1.svg","/picture/photo/2.svg"]',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
