@@ -19,7 +19,7 @@ export const topicsRoutes: Routes<TopicsApi> = {
   },
   '/Faxiandata/topicInfoList': ({ topic_id, topic = '', sort, ...page }, { user }) => {
     const wanted = topic_id ? [Number(topic_id)] : topicsNamed(topic).map(({ tag_id }) => tag_id)
-    const found = itemsUnder(...wanted).sort((a, b) => b.publish_time - a.publish_time)
+    const found = itemsUnder(...wanted).sort((a, b) => b.publish_time - a.publish_time || b.fid - a.fid)
     if (Number(sort) === TopicOrder.quality) found.sort((a, b) => (b.like_num ?? 0) - (a.like_num ?? 0))
     const { list, total } = paged(found, page)
     return { list: list.map((item) => findItem(item, user?.uid)), total }
