@@ -31,12 +31,10 @@ function entryOf(type: BrowsingType, id: number): HistoryEntry | undefined {
 
 /** What a user has looked at in the community, the latest first; ten things a page, by days. */
 export function listHistory(uid: number, page: string): HistoryGroup[] {
-  const seen = visitsOf(uid)
-    .sort((a, b) => b.time - a.time)
-    .flatMap(({ type, obj_id, time }) => {
-      const entry = entryOf(type, Number(obj_id))
-      return entry ? [{ day: dateText(time), entry }] : []
-    })
+  const seen = visitsOf(uid).flatMap(({ type, obj_id, time }) => {
+    const entry = entryOf(type, Number(obj_id))
+    return entry ? [{ day: dateText(time), entry }] : []
+  })
   const days: HistoryGroup[] = []
   for (const { day, entry } of paged(seen, { page }).list) {
     if (days.at(-1)?.time !== day) days.push({ time: day, list: [] })

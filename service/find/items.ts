@@ -4,7 +4,7 @@ import { Refusal } from '../call'
 import { content, when, type Moment } from '../content'
 import { findCourse } from '../course/catalog'
 import { table } from '../data'
-import { collections, dismissals, likes } from '../app/marks'
+import { collectedIds, collections, dismissals, likes } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
 import { users } from '../account/users'
 import { samplePosts } from './samplePosts'
@@ -155,13 +155,10 @@ export const campItems = (edu_id: number, viewer?: number): CampItem[] =>
       collection: !!collections.get([viewer ?? 0, 2, item.fid]),
     }))
 
-const collectionsOf = collections.by('uid')
 /** The items that a user has collected, the latest first. */
 export const collectedBy = (uid: number): StoredItem[] =>
-  collectionsOf(uid)
-    .filter(({ type }) => type === CollectionType.item)
-    .sort((a, b) => b.time - a.time)
-    .flatMap(({ id }) => items.get(id) ?? [])
+  collectedIds(uid, CollectionType.item)
+    .flatMap((id) => items.get(id) ?? [])
     .filter(isPublic)
 
 /** What is collected counts it: items (2) and topics (3). */

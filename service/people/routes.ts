@@ -9,6 +9,7 @@ import { commentsFor } from '../find/comments'
 import { notify } from '../messages/messages'
 import { writtenBy } from '../find/items'
 import { chooseCity, joinGroup, listGroups, listPeople, peopleClasses } from './channel'
+import { ownListsRoutes } from './lists'
 import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
 
 const accountClasses = content<{ followClasses: { class_id: number; class_name: string; uids: number[] }[] }>('channels').followClasses
@@ -94,4 +95,5 @@ export const peopleRoutes: Routes<PeopleApi> = {
     return {}
   },
   '/System/searchArea': ({ keyword = '' }, { user }) => ({ id: chooseCity(keyword, user?.uid) }),
+  ...ownListsRoutes,
 }

@@ -1,4 +1,6 @@
-import type { FindType } from '@/common/codes'
+import type { BrowsingType, FindType } from '@/common/codes'
+import type { CourseRecord, MorningReadingItem } from './course/records'
+import type { FindItem } from './find/items'
 import type { Call, PagedList, PageFields } from './types'
 
 /** Somebody in the community, as lists give him. */
@@ -89,6 +91,25 @@ export interface Contact {
   wechat_qr: string
 }
 
+/** A topic among what a user has collected or opened. */
+export interface TopicEntry {
+  tag_id: number
+  name: string
+  join_num: number
+  browse_num: number
+}
+/** Somebody whose homepage the user has opened. */
+export interface SeenUser {
+  uid: number
+  nick_name: string
+  head_img: string
+  attestation: boolean
+  slogan: string
+  isfollow: boolean
+}
+type Collected<Item> = Call<PageFields & { seeuid: number }, PagedList<Item>>
+export type CollectedPath = Extract<keyof PeopleApi, `/Usersdata/collection${string}`>
+
 export interface PeopleApi {
   /** Follows the user, or stops it; `is_follow` is the new state. */
   '/Users/follow': Call<{ id: number; type: 'users' }, { is_follow: boolean }>
@@ -115,4 +136,20 @@ export interface PeopleApi {
   '/Faxiandata/joinPeopleGroup': Call<{ id: number; head_img: string }>
   /** Finds a city by its name; from then on it is the user's for "同城". */
   '/System/searchArea': Call<{ keyword: string }, { id: number }>
+  /** What the user has collected, a path for each kind: courses, listening books, videos, morning readings … */
+  '/Usersdata/collectionkc': Collected<CourseRecord>
+  '/Usersdata/collectionts': Collected<CourseRecord>
+  '/Usersdata/collectionsp': Collected<CourseRecord>
+  '/Usersdata/collectioncd': Collected<MorningReadingItem>
+  /** … posts, articles, answers, questions and topics. */
+  '/Usersdata/collectiontz': Collected<FindItem>
+  '/Usersdata/collectionwz': Collected<FindItem>
+  '/Usersdata/collectionhd': Collected<FindItem>
+  '/Usersdata/collectionwt': Collected<FindItem>
+  '/Usersdata/collectionht': Collected<TopicEntry>
+  /** What the user has opened of one kind. */
+  '/mydata/browsing': Call<
+    PageFields & { type: BrowsingType },
+    PagedList<CourseRecord | MorningReadingItem | FindItem | SeenUser | TopicEntry>
+  >
 }

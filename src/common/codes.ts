@@ -41,6 +41,7 @@ export const BrowsingType = {
   article: 6,
   answer: 7,
   question: 8,
+  activity: 9,
   user: 10,
   topic: 11,
 } as const

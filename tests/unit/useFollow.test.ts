@@ -24,7 +24,7 @@ test.each([
 })
 
 test('a new follow asks for its points once, however often the button is tapped', async () => {
-  const { follow } = useFollow(ref(false), async () => ({ is_follow: true }), true)
+  const { follow } = useFollow(ref(false), async () => ({ is_follow: true }), { earns: true })
   await Promise.all([follow(), follow()])
   expect(earn).toHaveBeenCalledOnce()
 })

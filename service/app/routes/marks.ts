@@ -1,9 +1,8 @@
 import type { MarksApi } from '@/api/app/marks'
 import type { BrowsingType } from '@/common/codes'
 import type { Routes } from '../../call'
-import { now } from '../../content'
 import { countCollection } from '../../find/items'
-import { collections, toggle, visits } from '../marks'
+import { collections, moment, toggle, visits } from '../marks'
 
 export const marksRoutes: Routes<MarksApi> = {
   '/users/collection': ({ id, type }, { me }) => {
@@ -15,7 +14,7 @@ export const marksRoutes: Routes<MarksApi> = {
     const { uid } = me()
     const id: [number, number, string] = [uid, Number(type), obj_id]
     const times = (visits.get(id)?.times ?? 0) + 1
-    visits.put(id, { uid, type: Number(type) as BrowsingType, obj_id, time: now(), times })
+    visits.put(id, { uid, type: Number(type) as BrowsingType, obj_id, time: moment(), times })
     return {}
   },
 }

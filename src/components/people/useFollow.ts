@@ -10,14 +10,18 @@ import { useOnce } from '@/composables/useOnce'
  * Follows someone, or stops it, and says how it went. `send` asks the service; a reply without the new state has flipped it.
  * `earns`: a new follow brings points here.
  */
-export function useFollow(followed: Ref<boolean>, send: () => Promise<{ is_follow?: boolean }>, earns = false, undone = '取消成功') {
+export function useFollow(
+  followed: Ref<boolean>,
+  send: () => Promise<{ is_follow?: boolean }>,
+  { earns = false, done = '关注成功', undone = '取消成功' } = {},
+) {
   const { busy, start: follow } = useOnce(async () => {
     if (!$judgeLogin()) return
     const before = followed.value
     try {
       const { is_follow = !before } = await send()
       followed.value = is_follow
-      $showTips(is_follow ? '关注成功' : undone)
+      $showTips(is_follow ? done : undone)
       if (is_follow && earns) void earn(PointsTask.follow)
     } catch (error) {
       tellFailure(error, before ? '取消失败' : '关注失败')
