@@ -92,10 +92,10 @@ const useStore = defineStore('app', {
     },
     /** Chooses an item. A download of the user's own takes the place of the network address. */
     set_audio(item: AudioItem) {
-      const { edu_id, src, title, singer = '', coverImgUrl = '' } = item
+      const { edu_id, src, originalSrc = src, title, singer = '', coverImgUrl = '' } = item
       const index = this.audiolist.findIndex((listed) => listed.edu_id === edu_id)
       const download = this.downloadAudioList.find((entry) => entry.edu_id === edu_id)?.src
-      this.audio = { ...silence, edu_id, src: download || src, originalSrc: src, title, singer, coverImgUrl }
+      this.audio = { ...silence, edu_id, src: download || src, originalSrc, title, singer, coverImgUrl }
       if (index < 0) return
       this.renderIndex = index
       this.audiolist = this.audiolist.map((listed, i) => ({ ...listed, study: i === index ? '学习中' : '' }))

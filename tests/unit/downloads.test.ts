@@ -20,4 +20,5 @@ test('a full phone says that the download has failed, keeps nothing of it, and c
   full.mockRestore()
   await download(item)
   expect(downloadProgress(9)).toBe(100)
+  expect(store.downloadAudioList).toMatchObject([{ src: 'kept:1/9', originalSrc: '/sound/9' }])
 })

@@ -87,6 +87,15 @@ test('a download plays for its user alone; when it fails, the network takes over
   expect(store.audio.src).toBe('/sound/2')
 })
 
+test('a download that plays goes on when its own page opens, and gives way to the network when the phone has lost it', () => {
+  store.setDownloadAudio({ data: item(2, { src: 'kept:2', originalSrc: '/sound/2' }), user })
+  playList(store.downloadAudioList, 0)
+  playLesson(item(2))
+  expect([store.paused, loaded()]).toEqual([false, ['kept:2']])
+  phone.audio.error()
+  expect(loaded()).toEqual(['kept:2', '/sound/2'])
+})
+
 test('an item that is downloaded while it plays is still the one that plays', () => {
   store.setDownloadAudio({ data: item(1, { src: 'kept:1' }), user })
   store.set_renderIndex(0)

@@ -23,7 +23,7 @@ export async function download(item: AudioItem): Promise<void> {
   try {
     const file = await downloadFile(item.src, (percent) => running.set(key, Math.min(99, Math.floor(percent))))
     const src = await keepFile(key, file)
-    if (store.setDownloadAudio({ data: { ...item, src }, user })) return
+    if (store.setDownloadAudio({ data: { ...item, src, originalSrc: item.src }, user })) return
     await dropFile(src)
     throw new Error('The phone is full')
   } catch {

@@ -6,6 +6,8 @@ export interface AudioItem {
   edu_id: number
   /** The sound's address, or where its download is kept. */
   src: string
+  /** The network's address where `src` is a download. */
+  originalSrc?: string
   title: string
   /** The author. */
   singer?: string

@@ -83,8 +83,11 @@ const leavePlaylist = (leaves: (item: AudioItem) => boolean): void =>
 /** Takes the trials of a course that is the user's own now out of the playlist, or all trials when several courses are. */
 export const dropTrials = (course?: number): void => leavePlaylist(({ trialOf }) => !!trialOf && (!course || trialOf === course))
 
-/** The page fetches the lesson and its course. */
-export const openAudioLesson = (edu_id: number) => openPage('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
+/** Opens an item's own page, which fetches what it shows. */
+export function openAudio({ edu_id, toMRDetail }: Pick<AudioItem, 'edu_id' | 'toMRDetail'>): void {
+  if (toMRDetail) void openPage('/pages/index/morningReadDetail/morningReadDetail', { edu_id })
+  else void openPage('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
+}
 
 /** Whose finished lessons have been told of in this run. */
 const recorded = new Set<string>()
