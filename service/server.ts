@@ -13,6 +13,7 @@ import { provider } from './order/provider'
 import { routes } from './routes'
 import { uploads } from './app/uploads'
 import { isSign, users } from './account/users'
+import { calculator } from './wealth/route'
 
 export const app = new Hono()
 
@@ -50,6 +51,7 @@ app.route('/', uploads)
 // All other forms are texts.
 app.use(bodyLimit({ maxSize: 1024 * 1024, onError: (context) => context.json({ code: 1, msg: '内容过长' }, 413) }))
 app.route('/', provider)
+app.route('/', calculator)
 
 app.post('/v150/*', async (context) => {
   const old = context.req.query('s') // the older paths stand in the query

@@ -3,6 +3,7 @@ interface ImportMetaEnv {
   readonly VITE_PUBLIC_BASE?: string
   readonly VITE_OBJECT_STORE?: string
   readonly VITE_PICTURE_BASE?: string
+  readonly VITE_CALCULATOR?: string
   readonly VITE_SERVICE_WECHAT_ID?: string
   readonly VITE_EDITOR_MAIL?: string
   readonly VITE_EDITOR_WECHAT?: string

@@ -27,13 +27,14 @@ export interface Response<Data = any> {
 const login = 'pages/other/login/login'
 const refusedSign = '认证签名失败'
 
+const formType = 'application/x-www-form-urlencoded'
 function defaultHeader(): Record<string, string> {
   const { platform, system, version } = getSystem()
   return {
     'OS-SOURCE': platform,
     'OS-VERSION': system,
     'VERSION-SOURCE': version,
-    'content-type': 'application/x-www-form-urlencoded',
+    'content-type': formType,
   }
 }
 
@@ -86,6 +87,16 @@ async function send(address: string, init: RequestInit): Promise<Response> {
     dropIfLeft(uid)
     $showTips('网络不通畅，请检查网络')
     throw error
+  }
+}
+/** Asks a service other than the app's own: it gets these fields alone, and its reply counts whatever its status. */
+export async function askOutside<Reply extends object>(address: string, fields: object): Promise<Partial<Reply>> {
+  try {
+    const headers = { 'content-type': formType }
+    const { data } = await send(address, { method: 'POST', headers, body: toForm(fields), signal: timeLimit(patience) })
+    return (data as unknown as Reply | undefined) ?? {}
+  } catch (error) {
+    throw new AskError('', error)
   }
 }
 /** The service writes null for what it doesn't have. Here that is missing, so that defaults take its place. */

@@ -11,6 +11,8 @@ export const settings = {
   objectStore: env.VITE_OBJECT_STORE ?? '/store',
   /** An uploaded picture's address is this and its key. */
   pictureBase: env.VITE_PICTURE_BASE ?? `${location.origin}/store/`,
+  /** The calculation service of savings plans. */
+  calculator: env.VITE_CALCULATOR ?? '/calculator',
   serviceWechatId: env.VITE_SERVICE_WECHAT_ID ?? 'korvani-service',
   editorMail: env.VITE_EDITOR_MAIL ?? 'editor@korvani.example',
   editorWechatId: env.VITE_EDITOR_WECHAT ?? 'korvani_editor',

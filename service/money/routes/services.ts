@@ -17,6 +17,12 @@ const services = [
   },
   { title: '债券详情', describe: '示例：一只债券的要素和时间线', icon: 'blue/bill-fill', link: '/pages/money/details/bond' },
   { title: 'A/H比价', describe: '示例：同一家公司在两地的价格', icon: 'green/balance-fill', link: '/pages/money/details/comparison' },
+  {
+    title: '定投计算器',
+    describe: '每周或每月存一点，多年后有多少',
+    icon: 'violet/pig-money-fill',
+    link: '/pages/wealth/Calculator/Calculator',
+  },
 ]
 
 export const moneyServicesRoutes: Routes<MoneyServicesApi> = {
