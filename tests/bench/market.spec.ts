@@ -71,3 +71,33 @@ test.describe('a chart under a finger', () => {
     await expect(card(page, '估值').getByText('高值')).toBeHidden()
   })
 })
+
+test.describe('cards with charts', () => {
+  const card = (page: Page, name: string) => page.locator('section').filter({ hasText: name })
+
+  test.beforeEach(async ({ page }) => {
+    await page.goto('./#/pages/parts/blocks/blocks')
+    await expect(page.getByRole('heading', { name: '图表卡片' })).toBeVisible()
+  })
+
+  test('each tab has its own chart, with its own unit', async ({ page }) => {
+    const bond = card(page, '转股溢价率')
+    await expect(bond.getByText('35%')).toBeVisible()
+    await bond.getByRole('tab', { name: '剩余份额' }).click()
+    await expect(bond.getByRole('img', { name: /^剩余份额：2021-03-01 7.4亿元/ })).toBeVisible()
+    await expect(bond.getByText('%')).toHaveCount(0)
+  })
+
+  test('a range is kept until another is confirmed, and what explains nothing is no button', async ({ page }) => {
+    const valuation = card(page, '估值水平')
+    await valuation.getByRole('button', { name: '最近10年' }).click()
+    await page.getByRole('button', { name: '确定' }).click()
+    await page.getByRole('button', { name: '5年', exact: true }).click()
+    await page.getByRole('button', { name: '确定' }).click()
+    await expect(valuation.getByRole('button', { name: '最近5年' })).toBeVisible()
+    await valuation.getByRole('button', { name: '估值水平说明' }).click()
+    await card(page, '回报率').getByRole('button', { name: '切换对比' }).click()
+    await expect(page.locator('output')).toHaveText('valuation, 切换对比')
+    await expect(card(page, '回报率').getByRole('button')).toHaveCount(1)
+  })
+})

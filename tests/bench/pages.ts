@@ -18,6 +18,7 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/parts/swipe/swipe', title: '滑动' },
   { path: 'pages/parts/market/market', title: '行情' },
   { path: 'pages/parts/charts/charts', title: '图表' },
+  { path: 'pages/parts/blocks/blocks', title: '图表卡片' },
   { path: 'pages/parts/hosted/hosted', title: '托管视频' },
   { path: 'pages/parts/sheets/sheets', title: '弹层' },
   { path: 'pages/parts/find/find', title: '社区列表' },

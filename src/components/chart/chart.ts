@@ -1,6 +1,9 @@
 /** The colours of charts by their role, each with the class of a text that goes with it: orange and the pale ones can't be read. */
 export const chartColors = {
   orange: { fill: 'var(--color-accent)', text: 'text-accent-deep' },
+  orange80: { fill: '#fdbd55', text: 'text-accent-deep' },
+  orange60: { fill: '#fdcd7f', text: 'text-accent-deep' },
+  orange40: { fill: '#fedeaa', text: 'text-accent-deep' },
   blue: { fill: 'var(--color-blue)', text: 'text-blue' },
   green: { fill: '#2b9f73', text: 'text-down-deep' },
   purple: { fill: 'var(--color-violet)', text: 'text-violet' },
@@ -9,7 +12,6 @@ export const chartColors = {
   fall: { fill: 'var(--color-down)', text: 'text-down' },
   grey: { fill: '#d9dce2', text: 'text-ink-3' },
   yellow: { fill: '#f2d13f', text: 'text-accent-deep' },
-  paleOrange: { fill: '#fdd08a', text: 'text-accent-deep' },
   paleRed: { fill: '#ff9c9c', text: 'text-up-deep' },
   paleGreen: { fill: '#9bdc92', text: 'text-down-deep' },
 } as const
@@ -45,10 +47,10 @@ export type ChartType = 'area' | 'line' | 'column' | 'ring'
 /** both: four values, first and last date; names: the categories; none: nothing, where a table below tells them. */
 export type ChartAxes = 'both' | 'names' | 'none'
 
-const order: ChartColor[] = ['orange', 'blue', 'green', 'purple', 'paleOrange', 'paleGreen']
+const order: ChartColor[] = ['orange', 'blue', 'green', 'purple', 'orange60', 'paleGreen']
 const ringOrder: ChartColor[] = ['orange', 'rise', 'blue', 'grey']
-export const seriesColor = ({ color }: ChartSeries, place: number): ChartColor => color ?? order[place % order.length]!
-export const shareColor = ({ color }: ChartPoint, place: number): ChartColor => color ?? ringOrder[place % ringOrder.length]!
+export const seriesColor = ({ color }: { color?: ChartColor }, place: number): ChartColor => color ?? order[place % order.length]!
+export const shareColor = ({ color }: { color?: ChartColor }, place: number): ChartColor => color ?? ringOrder[place % ringOrder.length]!
 
 export const pointOf = (entry: ChartValue | ChartPoint): ChartPoint => (typeof entry === 'object' && entry ? entry : { value: entry })
 /** NaN where there is none. */

@@ -50,15 +50,16 @@ export function chartScales(
 
   const fixed = Math.max(...marks.map(decimals))
   const texts = marks.map((mark) => mark.toFixed(fixed) + format)
-  const left = axes === 'both' ? Math.max(...texts.map(labelWidth)) + 14 : 4
-  const right = width - 4
+  const left = axes === 'both' ? Math.max(...texts.map(labelWidth)) + 14 : 0
+  const right = axes === 'both' ? width - 8 : width
   const bottom = height - (axes === 'none' ? 4 : 44)
   const scale = (low: number, high: number) => scaleLinear([low, high], [bottom, 14])
   const y = scale(marks[0]!, marks.at(-1)!)
 
   const count = Math.max(categories.length, ...series.map(({ data }) => data.length), 1)
-  const step = (right - left) / (hasColumns ? count : Math.max(count - 1, 1))
-  const edge = hasColumns ? step / 2 : 0
+  const hasRoom = hasColumns || axes !== 'both' // on both sides of a point, so that its name or cell can stand below it
+  const step = (right - left) / (hasRoom ? count : Math.max(count - 1, 1))
+  const edge = hasRoom ? step / 2 : 0
   return {
     x: scaleLinear([0, count - 1], [left + edge, right - edge]),
     y: [y, scale(0, 200)],
