@@ -13,3 +13,8 @@ export function useKeyboard(): Ref<number> {
   })
   return height
 }
+
+/** Puts the keyboard away. A word that an input method is still at goes into the field. */
+export function hideKeyboard(): void {
+  if (document.activeElement instanceof HTMLInputElement) document.activeElement.blur()
+}

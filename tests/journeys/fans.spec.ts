@@ -30,7 +30,7 @@ test('a card never shows the figures of the fan before, and leads back to the li
 test('fans are listed by grade and rank, and theirs with them; a stranger shows nobody', async ({ page }) => {
   await signIn(page)
   await openAt(page, '/pages/my/myfans/myfans', '我的粉丝')
-  await expect(top(page).getByText('共有 25 人')).toBeVisible()
+  await expect(top(page).getByText('共有25人')).toBeVisible()
   await tab(page, '团长')
   await expect(top(page).getByRole('article')).toHaveCount(1)
   await expect(top(page).getByText('团长进度')).toBeVisible()
@@ -39,7 +39,7 @@ test('fans are listed by grade and rank, and theirs with them; a stranger shows 
   await expect(top(page).getByRole('article')).toHaveCount(6)
   await press(page, '筛选')
   await press(page, '高级团长')
-  await expect(top(page).getByText('共有 0 人')).toBeVisible()
+  await expect(top(page).getByText('共有0人')).toBeVisible()
   await expect(top(page).getByRole('button', { name: '所有粉丝' })).toBeHidden()
 
   await press(page, '返回')
