@@ -5,7 +5,7 @@ import type { ReportType } from '@/common/codes'
 import type { ShareCont } from '@/common/share'
 import { $judgeLogin, isLogin, isMe } from '@/common/user'
 import { useOnce } from '@/composables/useOnce'
-import { copyText } from '@/platform/clipboard'
+import { copyAndTell } from '@/platform/clipboard'
 import { $showTips, showActionSheet } from '@/platform/toast'
 
 /** A comment, or an answer under one. */
@@ -98,14 +98,7 @@ export function useComments(source: CommentSource) {
     0,
     '删除失败',
   )
-  async function copy({ content }: Remark): Promise<void> {
-    try {
-      await copyText(content)
-      $showTips('复制成功')
-    } catch {
-      $showTips('复制失败')
-    }
-  }
+  const copy = ({ content }: Remark): Promise<void> => copyAndTell(content)
   function share({ nick_name, content, head_img }: Remark): void {
     shared.value = source.share?.() ?? { title: nick_name, summary: content, imageUrl: head_img }
   }
