@@ -30,6 +30,7 @@ import { questionsRoutes } from './find/routes/questions'
 import { messagesRoutes } from './messages/routes'
 import { bondsRoutes } from './money/routes/bonds'
 import { newIssuesRoutes } from './money/routes/issues'
+import { screenRoutes } from './money/routes/screen'
 import { moneyServicesRoutes } from './money/routes/services'
 import { groupsRoutes } from './order/routes/groups'
 import { membershipRoutes } from './order/routes/membership'
@@ -75,6 +76,7 @@ export const routes: Routes<Api> = {
   ...progressRoutes,
   ...questionsRoutes,
   ...readingsRoutes,
+  ...screenRoutes,
   ...searchRoutes,
   ...systemRoutes,
   ...topicsRoutes,

@@ -28,6 +28,7 @@ import type { QuestionsApi } from './find/questions'
 import type { MessagesApi } from './messages'
 import type { BondsApi } from './money/bonds'
 import type { NewIssuesApi } from './money/issues'
+import type { ScreenApi } from './money/screen'
 import type { MoneyServicesApi } from './money/services'
 import type { GroupsApi } from './order/groups'
 import type { MembershipApi } from './order/membership'
@@ -74,6 +75,7 @@ export interface Api
     ProgressApi,
     QuestionsApi,
     ReadingsApi,
+    ScreenApi,
     SearchApi,
     SystemApi,
     TopicsApi,

@@ -1,5 +1,6 @@
 import { createPinia, defineStore } from 'pinia'
 import type { UserInfo } from '@/api/account'
+import type { CbondScreenFilter } from '@/api/money/screen'
 import type { NetworkType } from '@/platform/network'
 import { removeStorage, writeRecord, writeStorage } from '@/platform/storage'
 import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
@@ -41,7 +42,8 @@ const state = () => ({
   indexCity: { id: 110000, name: '北京' },
   /** Scroll position that the fund comparison grids share. */
   moneyTableScrollLeft: 0,
-  findFixedIncomeScreenConvertibleBond: {} as Record<string, unknown>,
+  /** Which convertible bonds the user looks for; empty until the form has been sent. */
+  findFixedIncomeScreenConvertibleBond: {} as Partial<CbondScreenFilter>,
   /** Seconds of reading and of watching club videos that have not earned points yet. */
   findLookTime: 0,
   videoLookTime: 0,

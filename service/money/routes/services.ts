@@ -18,6 +18,28 @@ const services = [
   { title: '债券详情', describe: '示例：一只债券的要素和时间线', icon: 'blue/bill-fill', link: '/pages/money/details/bond' },
   { title: 'A/H比价', describe: '示例：同一家公司在两地的价格', icon: 'green/balance-fill', link: '/pages/money/details/comparison' },
   {
+    title: '可转债筛选',
+    describe: '按行业、评级、价格挑选可转债',
+    icon: 'violet/filter-3-fill',
+    link: '/pages/money/screen/convertibleBond',
+  },
+  { title: '债券筛选', describe: '示例：按信用、年限、收益挑选债券', icon: 'blue/filter-3-fill', link: '/pages/money/screen/bond' },
+  {
+    title: '股息率筛选',
+    describe: '示例：按分红和估值挑选股票',
+    icon: 'orange/filter-3-fill',
+    link: '/pages/money/screen/dividendYield',
+  },
+  { title: '新股筛选', describe: '示例：按换手率和开板状态挑选新股', icon: 'green/filter-3-fill', link: '/pages/money/screen/newShares' },
+  {
+    title: '可转债提醒',
+    describe: '示例：价格和溢价率到了就提醒',
+    icon: 'red/notification-fill',
+    link: '/pages/money/remind/convertibleBond',
+  },
+  { title: '新股提醒', describe: '示例：打开涨停板时提醒', icon: 'orange/notification-fill', link: '/pages/money/remind/newShares' },
+  { title: 'QDII提醒', describe: '示例：溢价率到了就提醒', icon: 'blue/notification-fill', link: '/pages/money/remind/qdll' },
+  {
     title: '定投计算器',
     describe: '每周或每月存一点，多年后有多少',
     icon: 'violet/pig-money-fill',
