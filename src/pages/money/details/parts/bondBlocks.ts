@@ -1,6 +1,43 @@
-import type { CbondDetail } from '@/api/money/bonds'
+import type { BondSeries, CbondDetail, CbondDetailReply } from '@/api/money/bonds'
 import { toDecimal2 } from '@/common/filters'
+import { riseFall } from '@/common/riseFall'
+import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Fact } from '@/components/money/FactGrid.vue'
+import type { PriceCell } from '@/components/money/PriceCells.vue'
+
+// What the blocks about a convertible bond show of its record.
+
+/** A price that is missing reads 0.00. */
+const price = (value?: number | string) => toDecimal2(Number.parseFloat(String(value)) || 0)
+export const bondPrices = (bond: CbondDetail): PriceCell[] => [
+  {
+    title: '现价',
+    content: `${price(bond.ths_bond_open_cbond)}\n${price(bond.ths_bond_chg_ratio_cbond)}%`,
+    color: riseFall(bond.ths_bond_chg_ratio_cbond, 'text-down'),
+  },
+  { title: '转股价值', content: price(bond.ths_transfer_value_cbond) },
+  { title: '溢价率', content: `${price(bond.ths_conversion_premium_rate_cbond)}%` },
+  {
+    title: '成交(万元)\n换手率',
+    content: `${price(bond.ths_bond_amt_cbond)}\n${price(bond.ths_turnover_ratio_cbond)}%`,
+    titleActive: true,
+  },
+]
+
+const series: [head: string, field: BondSeries, name: string, format: string][] = [
+  ['转股溢价率', 'ths_conversion_premium_rate_cbond', '溢价率', '%'],
+  ['税前到期收益率', 'ths_ytm_bond', '收益率', '%'],
+  ['剩余份额', 'ths_bond_balance_bond', '剩余份额', '亿'],
+]
+export const bondCharts = (reply: CbondDetailReply): ChartBlockRecord => ({
+  heads: series.map(([head]) => head),
+  charts: series.map(([, field, name, format]) => {
+    const points: { dates: string; [value: string]: unknown }[] = reply[field] ?? []
+    const data = points.map((point) => point[field] as number | string | undefined)
+    return { chartData: { categories: points.map(({ dates }) => dates), series: [{ name, data }], format } }
+  }),
+  disableScroll: true,
+})
 
 /** The terms of a convertible bond and of its share, in three boxes. The service tells nothing yet where no value stands. */
 export const bondTerms = (bond: CbondDetail): Fact[][] => [
