@@ -28,9 +28,12 @@ const contacts: Record<number, Contacts> = {
   60060: { alipay: 'mumuxi@example.com', alipay_name: '林夕', alipay_mobile: '130****0060' },
 }
 
-/** How a sample user came here, and where he is reached. The first invitations are 250 days old, the last nine. */
+/** Who has come this week, and how many days ago. */
+const newest: Record<number, number> = { 60036: 0, 60037: 2, 60055: 4 }
+
+/** How a sample user came here, and where he is reached. The other invitations are from 9 to 250 days old. */
 export function sampleReferral(uid: number): Partial<StoredUser> {
   const [inviter, fans = []] = Object.entries(invited).find(([, fans]) => fans.includes(uid)) ?? []
-  const ago = 9 + Math.round((241 * fans.indexOf(uid)) / (fans.length - 1))
+  const ago = newest[uid] ?? 9 + Math.round((241 * fans.indexOf(uid)) / (fans.length - 1))
   return { ...contacts[uid], ...(inviter && { inviter: Number(inviter), registered: now() - ago * day }) }
 }
