@@ -24,7 +24,7 @@ const bondFacts = (issue: NewIssueDetail): Fact[] => [
   red('债券信用评级', issue.ths_issue_credit_rating_cbond),
   row('正股价(元)', issue.ths_stock_open_cbond),
   row('转股价(元)', issue.ths_conversion_price_cbond),
-  row('溢价率', `${issue.ths_conversion_premium_rate_cbond ?? '--'}%`),
+  row('溢价率', `${String(issue.ths_conversion_premium_rate_cbond ?? '') || '--'}%`),
 ]
 /** The most that can be paid, without the errors of binary fractions. */
 const limit = ({ ths_ipo_price_stock: price, ths_online_pur_quantity_ul_stock: count }: NewIssueDetail) =>
