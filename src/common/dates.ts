@@ -8,10 +8,13 @@ export const dayCount = (year: number, month: number, today: Date): number =>
 export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0)
 
 /**
- * The midnight that a time stands for, all in Unix seconds. Where phone and service are in different time zones,
+ * The midnight that a time of the service stands for, in Unix seconds. Where phone and service are in different time zones,
  * the midnight of one is an hour of the day for the other: the nearest one is meant.
  */
-export const nearestMidnight = (time: number): number => startOfDay((time + 12 * 60 * 60) * 1000) / 1000
+export function nearestMidnight(time: number | string): number {
+  const seconds = Number(time) / (String(time).length === 13 ? 1000 : 1)
+  return startOfDay((seconds + 12 * 60 * 60) * 1000) / 1000
+}
 
 /** The midnights of a month (0 to 11), and how many weekdays stand before the first, Sunday being the first of a week. */
 export function monthDays(year: number, month: number): { before: number; list: number[] } {

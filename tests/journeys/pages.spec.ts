@@ -27,6 +27,7 @@ const queries: Record<string, string> = {
   'pages/my/pointsGoodsDetail/pointsGoodsDetail': 'id=3',
   'pages/my/invitationdetails/invitationdetails': 'uid=60004',
   'pages/my/orderList/orderDetails': 'cont={"youhuigou_issue_id":31,"goods_id":1}',
+  'pages/my/withdrawstate/withdrawstate': 'cont={"money":2000,"platform":1,"state":1,"crt_time":1700000000}',
   'pages/other/seeimg/seeimg': 'list=["/picture/photo/1.svg","/picture/photo/2.svg"]',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
   'pages/index/searchEnd/searchEnd': 'inpVal=基金',
