@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, field, heading, hold, openAt, press, signIn, test, toast, top } from './app'
+import { expect, field, heading, hold, openAt, press, signIn, signInHere, test, toast, top } from './app'
 
 const fan = (page: Page, name: string) => top(page).getByRole('article').filter({ hasText: name })
 const tab = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true }).click()
@@ -96,4 +96,13 @@ test('all pages of a list of orders answer one question; the next list counts wh
   await expect(top(page).getByText('平台补贴')).toHaveCount(0)
   await rows.first().getByRole('button', { name: '创建' }).click()
   await expect(heading(page)).toHaveText('Korvani会员')
+})
+
+test('a guest who has gone back from the sign-in page is led there by his next tap', async ({ page }) => {
+  await openAt(page, '/pages/my/myfans/myfans', '登录')
+  await press(page, '返回')
+  await expect(heading(page)).toHaveText('我的粉丝')
+  await press(page, '加载失败，点击重试')
+  await signInHere(page, '13000000001')
+  await expect(top(page).getByText('共有25人')).toBeVisible()
 })
