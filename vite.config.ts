@@ -88,6 +88,7 @@ export default defineConfig(({ isSsrBuild }) => ({
               groups: [
                 { name: 'home', tags: ['$initial'] },
                 { name: 'rich-text', test: /dompurify|RichText/ },
+                { name: 'charts', test: /ChartView/ },
                 {
                   name: 'shared',
                   test: /src|icons/,
