@@ -5,6 +5,8 @@ export interface Tile {
   icon: Component
   title: string
   lines?: string[]
+  /** Stands over a large picture. */
+  tag?: string
 }
 /** What one thing says for the app. It holds what there is to show, and `OfferBlock` has a layout for each. */
 export interface Offer {
@@ -15,12 +17,12 @@ export interface Offer {
   img?: string
   tiles?: Tile[]
   /** Tiles in a row. */
-  columns?: 3 | 4
+  columns?: 2 | 3 | 4
   /** Large pictures, two in a row. */
   covers?: Tile[]
   /** What leads to a goal, and what the goal is. */
   ways?: { from: string[]; title: string; text: string; tip: string }[]
-  steps?: { title: string; lines: string[] }[]
+  steps?: { icon?: Component; title: string; lines: string[] }[]
   note?: string
   /** Only words, on the night, tied to what stands above and below. */
   isLink?: boolean
