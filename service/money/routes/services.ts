@@ -45,6 +45,16 @@ const services = [
     icon: 'violet/pig-money-fill',
     link: '/pages/wealth/Calculator/Calculator',
   },
+  {
+    title: '基金榜单',
+    describe: '示例：按人气、经理和产品给基金排名',
+    icon: 'orange/trophy-fill',
+    link: '/pages/wealth/fundList/fundList',
+  },
+  { title: '股票榜单', describe: '示例：十四种给股票排名的办法', icon: 'red/chart-bar-fill', link: '/pages/wealth/sharesList/sharesList' },
+  { title: '证券开户', describe: '合作券商的新客礼包', icon: 'blue/bank-card-fill', link: '/pages/wealth/accountOpening/accountOpening' },
+  { title: 'Pomberin', describe: '保险实战课和1对1咨询', icon: 'green/umbrella-fill', link: '/pages/wealth/moneySecurity/moneySecurity' },
+  { title: 'Ferrowin', describe: '会员专享的理财规划', icon: 'orange/target-fill', link: '/pages/wealth/plan/plan' },
 ]
 
 export const moneyServicesRoutes: Routes<MoneyServicesApi> = {
