@@ -39,6 +39,7 @@ import { paymentRoutes } from './order/routes/payment'
 import { pointsRoutes } from './order/routes/points'
 import { walletRoutes } from './order/routes/wallet'
 import { peopleRoutes } from './people/routes'
+import { clubsRoutes } from './wealth/routes/clubs'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
@@ -46,6 +47,7 @@ export const routes: Routes<Api> = {
   ...bondsRoutes,
   ...ambassadorRoutes,
   ...channelsRoutes,
+  ...clubsRoutes,
   ...commissionOrdersRoutes,
   ...courseCommentsRoutes,
   ...courseListsRoutes,

@@ -4,7 +4,7 @@ import { users } from '../account/users'
 import { collections, dislikes, follows } from '../app/marks'
 import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
-import { isMember, owns } from '../order/purchases'
+import { isMember, learnersOf, owns } from '../order/purchases'
 import { questionClasses } from './publishing'
 import { answersTo, findItem, isPublic, isTeacherOf, items, itemOf, profiles, topics, type StoredItem } from './items'
 
@@ -44,7 +44,7 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
     tags: tags.flatMap((tag_id) => topics.get(tag_id) ?? []).map(({ tag_id, name }) => ({ tag_id, name })),
     is_original,
     is_hide_content: isMasked,
-    project_info: course && { ...courseRecord(course), buynumber: course.buynumber },
+    project_info: course && { ...courseRecord(course), buynumber: learnersOf(course) },
     answer_id: own?.fid ?? 0,
   }
 }

@@ -1,5 +1,6 @@
 import type { FeedItem } from '@/api/find/channels'
 import type { PagedList } from '@/api'
+import type { FeaturedItem } from '@/api/wealth/clubs'
 import { BrowsingType, FindState, FindType } from '@/common/codes'
 import { users } from '../account/users'
 import { dismissals, follows, visitsOf } from '../app/marks'
@@ -7,7 +8,7 @@ import { paged } from '../call'
 import { content, when, type Moment } from '../content'
 import type { Ranked } from '../data'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
-import { findItem, isPublic, items, profiles, type StoredItem } from './items'
+import { findItem, isPublic, items, profiles, topics, type StoredItem } from './items'
 
 // What the channels list. The items of a feed are found by their ids: only those of the page that is asked for are read.
 
@@ -82,6 +83,17 @@ export function calendar(page: Page): PagedList<FeedItem> {
     ),
     total,
   }
+}
+
+const featuredItems = items.ranked('featured', (item) => (item.is_good && isPublic(item) ? [1, -item.publish_time] : undefined))
+/** What teachers have featured, the newest first. An answer has the topic of its question. */
+export function featured(page: Page, viewer?: number): PagedList<FeaturedItem> {
+  const { list = [], total } = feed(merge([featuredItems(1)]), page, viewer)
+  const topicOf = (fid?: number): string | undefined => {
+    const item = items.get(fid!)
+    return item && (topics.get(item.tags?.[0] ?? 0)?.name ?? topicOf(item.parent_id))
+  }
+  return { list: list.map((item) => ({ ...item, tag_name: topicOf(item.fid) ?? '' })), total }
 }
 
 const followsOf = follows.by('uid')

@@ -8,6 +8,9 @@ import { tradeNumber } from './tradeNumber'
 
 export const purchases = table<{ uid: number; edu_id: number; time: number }, [uid: number, edu_id: number]>('purchases')
 export const purchasesOf = purchases.by('uid')
+export const buyersOf = purchases.by('edu_id')
+/** How many learn a course, with those whom the catalogue has counted. */
+export const learnersOf = ({ edu_id, buynumber }: Course): number => buynumber + buyersOf(edu_id).length
 /** Opens a course to a user, from now on or since `time`. */
 export const openCourse = (uid: number, edu_id: number, time = now()): void => purchases.put([uid, edu_id], { uid, edu_id, time })
 

@@ -37,6 +37,7 @@ import type { PaymentApi } from './order/payment'
 import type { PointsApi } from './order/points'
 import type { WalletApi } from './order/wallet'
 import type { PeopleApi } from './people'
+import type { ClubsApi } from './wealth/clubs'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
 export interface Api
@@ -45,6 +46,7 @@ export interface Api
     BondsApi,
     AmbassadorApi,
     ChannelsApi,
+    ClubsApi,
     CommissionOrdersApi,
     CourseCommentsApi,
     CourseListsApi,

@@ -5,7 +5,7 @@ import { Refusal, type Routes, type Texts } from '../../call'
 import { content, now, when } from '../../content'
 import { table } from '../../data'
 import { waitingGroup } from '../../order/groups'
-import { isMember, openCourse, owns, purchases } from '../../order/purchases'
+import { isMember, learnersOf, openCourse, owns, purchases } from '../../order/purchases'
 import { pictureAddress, withPictures } from '../../pictures/address'
 import { campClass, campDays } from '../camps'
 import { type Course, courseOf, courseRecord, findCourse, findTeacher, type Lesson, soundAddress, videoAddress } from '../catalog'
@@ -48,7 +48,7 @@ function task({ edu_id, title, type, content_time, trial }: Lesson): CatalogTask
 }
 
 function detail(found: Course, uid = 0): CourseDetailReply {
-  const { edu_id, activity, buynumber, faxian_num = 0, good_faxian_num = 0, update_state = '' } = found
+  const { edu_id, activity, faxian_num = 0, good_faxian_num = 0, update_state = '' } = found
   const { uid: teacher_id, nick_name, slogan, profession, profile, fans } = findTeacher(found.teacher_id)!
   const record = courseRecord(found)
   const group = waitingGroup(uid, edu_id)
@@ -71,7 +71,7 @@ function detail(found: Course, uid = 0): CourseDetailReply {
     auth: owns(uid, found),
     is_collection: !!collections.get([uid, 1, edu_id]),
     activity: runs ? { type: activity.type, price, number, time_end: when(activity) } : { type: 0, price: 0, number: 0, time_end: 0 },
-    buynumber: buynumber + isbuy,
+    buynumber: learnersOf(found),
     banban_id: edu_id,
     tuan_id: group?.tuan_id ?? 0,
     faxian_num,

@@ -19,7 +19,13 @@ const find = (fields: { page: string; page_number?: string; recommend?: string }
 export const courseListsRoutes: Routes<CourseListsApi> = {
   '/edudata/hot': (fields) => find(fields, ({ hot }) => !!hot),
   '/edudata/sort': (fields) =>
-    find(fields, ({ sort_id, edu_id }) => (!fields.sort_id || sort_id === Number(fields.sort_id)) && edu_id !== Number(fields.edu_id)),
+    find(
+      fields,
+      ({ type, sort_id, edu_id }) =>
+        (!fields.type || type === Number(fields.type)) &&
+        (!fields.sort_id || sort_id === Number(fields.sort_id)) &&
+        edu_id !== Number(fields.edu_id),
+    ),
   '/edudata/shipinleixingshuju': (fields) => find(fields, ({ sort_id }) => sort_id === CourseSort.video),
   '/edudata/mianfeizhuanqu': (fields) => find(fields, ({ sort_id, price }) => sort_id !== CourseSort.video && price === 0),
 }

@@ -1,0 +1,42 @@
+// @vitest-environment node
+import { expect, test } from 'vitest'
+import { users } from '../../service/account/users'
+import { items } from '../../service/find/items'
+import { ask } from './callService'
+
+const uid = users.all()[20]!.uid
+const clubs = async (fields: object) => (await ask(uid, '/edudata/project', { page: 1, page_number: 100, ...fields })).data.list as any[]
+
+test('every club stands in the library, and in one category of it', async () => {
+  const categories = (await ask(uid, '/edudata/projectCate')).data as { sort_id: number }[]
+  const each = await Promise.all(categories.map(({ sort_id }) => clubs({ recommend: 0, sort_id })))
+  const all = await clubs({ recommend: 0, sort_id: '' })
+  expect(
+    each
+      .flat()
+      .map(({ edu_id }) => edu_id)
+      .sort(),
+  ).toEqual(all.map(({ edu_id }) => edu_id).sort())
+})
+
+test('who joins a club is counted and seen there, and it is no longer offered to him', async () => {
+  const [club] = await clubs({ interested: 1 })
+  const { head_img } = users.get(uid)!
+  await ask(uid, '/edudata/xunlianyingxuexi', { xunlianying_id: club.edu_id })
+  expect((await clubs({ interested: 1 })).map(({ edu_id }) => edu_id)).not.toContain(club.edu_id)
+  const joined = (await clubs({ recommend: 0 })).find(({ edu_id }) => edu_id === club.edu_id)
+  expect(joined).toMatchObject({ buynumber: club.buynumber + 1, join_headimg: [head_img, ...club.join_headimg].slice(0, 8) })
+})
+
+test('what a teacher features stands among the best, the newest first, until it is deleted', async () => {
+  const featured = async () => (await ask(uid, '/Faxiandata/goodFaxian', { page: 1, page_number: 100 })).data.list as any[]
+  const before = await featured()
+  expect(before.map(({ publish_time }) => -publish_time)).toEqual(before.map(({ publish_time }) => -publish_time).sort((a, b) => a - b))
+  expect(before.filter(({ tag_name }) => !tag_name)).toEqual([])
+
+  const item = items.all().find(({ edu_id, is_good, type }) => edu_id === 101 && !is_good && type === 2)!
+  await ask(902, '/faxian/setGood', { fid: item.fid })
+  expect((await featured()).map(({ fid }) => fid)).toContain(item.fid)
+  await ask(item.uid, '/faxian/faxiandel', { fid: item.fid })
+  expect(await featured()).toEqual(before)
+})
