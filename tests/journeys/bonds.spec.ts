@@ -139,11 +139,18 @@ test('a bond whose record is half empty or ill-meant shows what there is, as tex
   const asked: string[] = []
   page.on('request', (request) => void (request.url().endsWith('topicInfoList') && asked.push(request.url())))
   const name = '<b>云</b>转债'
-  const reply = (detail: object) => ({ json: { code: 0, msg: '', data: { detail, holder: null } } })
+  const holder = [
+    { ths_holder_name_cbond: '有数的', ths_holder_held_num_cbond: '12.5', ths_holder_held_ratio_cbond: 3 },
+    { ths_holder_held_num_cbond: 0 },
+  ]
+  const reply = (detail: object) => ({ json: { code: 0, msg: '', data: { detail, holder, fund_holder: null } } })
   const notice = '<img src="x" onerror="document.title=1">强赎<script>document.title=1</script>公告'
   await page.route(detail, (route) => route.fulfill(reply({ ths_convertible_debt_short_name_cbond: name, qiangshu: notice })))
   await openAt(page, bondPage, name)
   await expect(top(page).getByText('强赎公告')).toBeVisible()
+  await expect(top(page).getByRole('row').nth(1)).toHaveText('有数的12.503.00%')
+  await expect(top(page).getByRole('row').nth(2)).toHaveText('------')
+  await tab(page, '基金持仓').click()
   await expect(top(page).getByText('暂无数据').first()).toBeVisible()
   await expect(page).toHaveTitle('可转债详情页')
 
@@ -153,4 +160,19 @@ test('a bond whose record is half empty or ill-meant shows what there is, as tex
   await page.reload()
   await expect(sheet(page).getByText('暂无数据')).toBeVisible()
   expect(asked).toHaveLength(1)
+})
+
+test('samples of posts open nothing, like nothing and lead to nobody', async ({ page }) => {
+  await signIn(page)
+  await openAt(page, '/pages/money/details/comparison', '临汀银行601904')
+  await bar(page).tap()
+  await isUp(page, true)
+  const liked: string[] = []
+  page.on('request', (request) => void (request.method() === 'POST' && liked.push(request.url())))
+  const like = sheet(page).locator('article button').nth(2)
+  await like.click({ force: true })
+  await sheet(page).locator('article').first().click({ force: true })
+  await bar(page).click()
+  await expect(heading(page)).toHaveText('临汀银行601904')
+  expect(liked).toEqual([])
 })
