@@ -13,6 +13,7 @@ test.each<[string, ChartData['series'][0]['data'], ChartType, string[]]>([
   ['columns, which begin at zero', [40, 44], 'column', ['0%', '15%', '30%', '45%']],
   ['columns on both sides of zero', [-31, 31], 'column', ['-40%', '-20%', '0%', '20%', '40%']],
   ['equal values', [5, 5], 'area', ['4.4%', '4.8%', '5.2%', '5.6%']],
+  ['values that differ by a trace', [0.1 + 0.2, 0.3], 'area', ['0.270%', '0.285%', '0.300%', '0.315%', '0.330%']],
   ['zeros alone', [0, 0], 'area', ['-1.0%', '-0.5%', '0.0%', '0.5%', '1.0%']],
   ['numbers that have come as text, with gaps', ['12.5', null, '', '--', '18'], 'area', ['12%', '14%', '16%', '18%']],
   ['no values', [], 'area', []],

@@ -27,7 +27,8 @@ function roundTicks(low: number, high: number, steps: number): number[] {
 }
 /** Four of them; five where four would leave much of the chart empty, as around zero. */
 export function axisTicks(low: number, high: number): number[] {
-  const room = low === high ? Math.abs(low) / 10 || 1 : 0
+  const isFlat = high - low <= Math.abs(high) * 1e-6 // also where sums have left a trace of a difference
+  const room = isFlat ? Math.abs(low) / 10 || 1 : 0
   const [four, five] = [3, 4].map((steps) => roundTicks(low - room, high + room, steps)) as [number[], number[]]
   const span = (ticks: number[]) => ticks.at(-1)! - ticks[0]!
   return span(five) < span(four) * 0.75 ? five : four
@@ -53,7 +54,8 @@ export function chartScales(
   const left = axes === 'both' ? Math.max(...texts.map(labelWidth)) + 14 : 0
   const right = axes === 'both' ? width - 8 : width
   const bottom = height - (axes === 'none' ? 4 : 44)
-  const scale = (low: number, high: number) => scaleLinear([low, high], [bottom, 14])
+  const top = axes === 'both' ? 14 : 8
+  const scale = (low: number, high: number) => scaleLinear([low, high], [bottom, top])
   const y = scale(marks[0]!, marks.at(-1)!)
 
   const count = Math.max(categories.length, ...series.map(({ data }) => data.length), 1)
