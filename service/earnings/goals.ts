@@ -7,11 +7,11 @@ import { fansOf } from './fans'
 /** What leads from each level to the next: people to invite, and what to earn within some days. */
 const goals: Pick<UpgradeTask, 'number' | 'yongjin' | 'days'>[][] = [
   [
-    { number: 10, yongjin: 0, days: 0 },
-    { number: 0, yongjin: 300, days: 30 },
+    { number: 30, yongjin: 0, days: 0 },
+    { number: 0, yongjin: 500, days: 30 },
   ],
   [
-    { number: 30, yongjin: 0, days: 0 },
+    { number: 50, yongjin: 0, days: 0 },
     { number: 0, yongjin: 1000, days: 30 },
   ],
 ]

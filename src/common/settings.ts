@@ -25,8 +25,8 @@ export const settings = {
   /** Scripts of a partner who hosts videos, each with its digest; without them no such video plays. */
   hlsLibrary: env.VITE_HLS_LIBRARY ?? '',
   hostedPlayer: env.VITE_HOSTED_PLAYER ?? '',
-  /** In the rules of group purchases and of the exchange of earnings. */
-  serviceTelephone: env.VITE_SERVICE_TELEPHONE ?? '',
+  /** Of the customer service. */
+  serviceTelephone: env.VITE_SERVICE_TELEPHONE ?? (isTrial ? '400-000-0000' : ''),
   appStoreId: env.VITE_APP_STORE_ID ?? '',
   packageId: env.VITE_PACKAGE_ID ?? '',
 }

@@ -49,6 +49,28 @@ test('who has invited too few people is told so, and is not told a number that n
   await expect(toast(page)).toHaveText('邀请人数不足5人')
 })
 
+test('the ambassador page speaks to the level of the user, or of a readable record in its address, and goals that were lost come again', async ({
+  page,
+}) => {
+  const ambassador = '/pages/my/wealthAmbassador/wealthAmbassador'
+  await signIn(page, '13000000002')
+  await page.route('**/mydata/upgradetask', (route) => route.abort(), { times: 1 })
+  await openAt(page, `${ambassador}?userinfo={`, 'Korvani财富大使')
+  await expect(top(page).getByText('成为Korvani团长')).toBeVisible()
+  await expect(top(page).getByText('退休周老师')).toBeVisible()
+  await press(page, '加载失败，请稍后重试')
+  await expect(top(page).getByText('3人/50人')).toBeVisible()
+  await top(page).getByRole('tab', { name: '高级团长特权' }).click()
+  await press(page, '高级团长特权由导师为您介绍，联系导师')
+  await page.getByRole('button', { name: '复制去添加微信' }).click()
+  await press(page, '去邀请')
+  await expect(heading(page)).toHaveText('邀请好友')
+
+  await openAt(page, `${ambassador}?userinfo={"nick_name":"林舟","level":"2"}`, 'Korvani财富大使')
+  await expect(top(page).getByText('林舟')).toBeVisible()
+  await expect(top(page).getByText('Korvani高级团长')).toBeVisible()
+})
+
 test.describe('posters', () => {
   test.beforeEach(({ context }) => context.grantPermissions(['clipboard-read', 'clipboard-write']))
   const copied = async (page: Parameters<typeof toast>[0]) => {

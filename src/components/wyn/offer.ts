@@ -8,9 +8,18 @@ export interface Tile {
   /** Stands over a large picture. */
   tag?: string
 }
+/** A number that speaks for itself, with the words around it. */
+export interface Figure {
+  lead?: string
+  num: string
+  unit?: string
+  title?: string
+}
 /** What one thing says for the app. It holds what there is to show, and `OfferBlock` has a layout for each. */
 export interface Offer {
-  heading: string
+  /** Large and faint, behind all others. */
+  word?: string
+  heading?: string
   title?: string
   text?: string
   /** The address of a picture. */
@@ -18,6 +27,8 @@ export interface Offer {
   tiles?: Tile[]
   /** Tiles in a row. */
   columns?: 2 | 3 | 4
+  /** In rows. */
+  figures?: Figure[][]
   /** Large pictures, two in a row. */
   covers?: Tile[]
   /** What leads to a goal, and what the goal is. */

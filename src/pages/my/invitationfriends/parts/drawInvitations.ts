@@ -26,6 +26,7 @@ export function invitationItems(ground: string, { head_img, nick_name = '' }: ty
 export async function drawInvitations(): Promise<Invitations> {
   if (store.shareImgList.length) return { posters: store.shareImgList, links: store.shareUrlList }
   const user = store.userinfo
+  if (!user.uid) throw new AskError('请先登录', undefined)
   let failure: unknown
   const codes: { qrcode?: string; invitelink?: string }[] = []
   for (const i of grounds.keys()) codes.push(await ask('/usersdata/qrcode', { type: i ? 2 : 1 }).catch((error) => ((failure = error), {})))
