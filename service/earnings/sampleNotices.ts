@@ -1,7 +1,8 @@
-import { CommissionState, WithdrawState } from '@/common/codes'
+import { CommissionState, NotifyType, WithdrawPlatform, WithdrawState } from '@/common/codes'
 import { table } from '../data'
+import { notify } from '../messages/messages'
 import { commissionsOf, isOwn, tellOrder } from './commissions'
-import { tellWithdrawal, withdrawalsOf } from './withdrawals'
+import { tellPayment, withdrawalsOf } from './withdrawals'
 
 // What the first sample user has been told of his latest earnings.
 table('sampleEarningsNotices', () => {
@@ -12,10 +13,11 @@ table('sampleEarningsNotices', () => {
     tellOrder({ ...row, state: CommissionState.paid }, { crt_time: time_order, state: 1 })
     if (time_settled) tellOrder(row, { crt_time: time_settled, state: 1 })
   }
-  for (const { state, money, crt_time: tixian_time, update_time: crt_time } of withdrawalsOf(uid).slice(0, 7)) {
-    if (state === WithdrawState.done) tellWithdrawal(uid, '提现到账', { order_state: 3, money, tixian_time, crt_time, state: 1 })
-    if (state === WithdrawState.failed)
-      tellWithdrawal(uid, '邀请活动奖励提现失败', { order_state: 4, money, tixian_time, crt_time, son_type: 2, state: 1 })
+  for (const { state, platform, money, crt_time: tixian_time, update_time: crt_time } of withdrawalsOf(uid).slice(0, 7)) {
+    if (state === WithdrawState.failed) {
+      const about = { order_state: 4, money, tixian_time, crt_time, state: 1 }
+      notify(uid, NotifyType.earnings, 0, '邀请活动奖励提现失败', { son_type: 2, ...about })
+    } else if (platform === WithdrawPlatform.alipay) tellPayment(uid, money, tixian_time)
   }
   return []
 })

@@ -21,7 +21,7 @@ const history: Line[] = [
 export function* sampleWithdrawals(): Iterable<Withdrawal> {
   for (const [ago, money, platform = alipay, state = done, notes] of history) {
     const crt_time = now() - Math.round(ago * day)
-    const update_time = state === applying || platform === membership ? crt_time : crt_time + 2 * day - 4000
+    const update_time = state === applying || platform === membership ? crt_time : crt_time + 2 * day
     yield { uid: 60001, money, platform, state, notes, crt_time, update_time }
   }
 }

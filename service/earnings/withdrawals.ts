@@ -4,7 +4,7 @@ import type { StoredUser } from '../account/users'
 import { Refusal } from '../call'
 import { day, now } from '../content'
 import { table } from '../data'
-import { notify, type Told } from '../messages/messages'
+import { notify } from '../messages/messages'
 import { extendMembership } from '../order/purchases'
 import { commissionsOf, sum } from './commissions'
 import { sampleWithdrawals } from './sampleWithdrawals'
@@ -43,10 +43,14 @@ export function withdraw({ uid, alipay }: StoredUser, money: number): void {
   if (!alipay) throw new Refusal('请先绑定支付宝')
   if (!Number.isSafeInteger(money) || money < 100) throw new Refusal('最低提现1元')
   take(uid, money, WithdrawPlatform.alipay, WithdrawState.applying)
-  tellWithdrawal(uid, '提现到账', { order_state: 3, money, tixian_time: now(), crt_time: now() + timeToPay })
+  tellPayment(uid, money, now())
 }
-export const tellWithdrawal = (uid: number, title: string, about: Told): void =>
-  notify(uid, NotifyType.earnings, 0, title, { son_type: 1, ...about })
+/** The user hears of the money when it has arrived. */
+export function tellPayment(uid: number, money: number, tixian_time: number): void {
+  const crt_time = tixian_time + timeToPay
+  const about = { order_state: 3, money, tixian_time, crt_time, state: crt_time < now() ? 1 : 0 }
+  notify(uid, NotifyType.earnings, 0, '提现到账', { son_type: 1, ...about })
+}
 
 export const exchangeOptions: ExchangeOption[] = [
   { day: 7, price: 15 },

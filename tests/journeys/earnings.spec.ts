@@ -86,6 +86,10 @@ test('a lost answer to a withdrawal takes the money once, and says so', async ({
     await expect(toast(page)).toHaveText(refusal)
   }
   await amount.fill('252.85')
+  await page.route('**/my/tx', (route) => route.fulfill({ json: { code: 1, msg: '提现时间为每月25-31号' } }), { times: 1 })
+  await press(page, '提交申请')
+  await expect(notice(page)).toContainText('温馨提示')
+  await notice(page).getByRole('button', { name: '我知道了' }).click()
   await loseAnswer(page, '/my/tx')
   await press(page, '提交申请')
   await expect(toast(page)).toHaveText('提现申请成功')
