@@ -40,6 +40,7 @@ import { pointsRoutes } from './order/routes/points'
 import { walletRoutes } from './order/routes/wallet'
 import { peopleRoutes } from './people/routes'
 import { clubsRoutes } from './wealth/routes/clubs'
+import { indexesRoutes } from './wealth/routes/indexes'
 
 /** A path that nobody answers, or a field that an answer forgets, fails the type check here. */
 export const routes: Routes<Api> = {
@@ -57,6 +58,7 @@ export const routes: Routes<Api> = {
   ...formsRoutes,
   ...groupsRoutes,
   ...incomeRoutes,
+  ...indexesRoutes,
   ...findCommentsRoutes,
   ...findDetailsRoutes,
   ...draftsRoutes,

@@ -38,6 +38,7 @@ import type { PointsApi } from './order/points'
 import type { WalletApi } from './order/wallet'
 import type { PeopleApi } from './people'
 import type { ClubsApi } from './wealth/clubs'
+import type { IndexesApi } from './wealth/indexes'
 
 /** Every path of the service, spelt as it is sent. The local service answers this same map. */
 export interface Api
@@ -52,6 +53,7 @@ export interface Api
     CourseListsApi,
     CoursesApi,
     ExamsApi,
+    IndexesApi,
     FansApi,
     FormsApi,
     GroupsApi,

@@ -46,6 +46,12 @@ const services = [
     link: '/pages/wealth/Calculator/Calculator',
   },
   {
+    title: '指数估值',
+    describe: '哪些指数便宜，哪些贵，看红绿灯',
+    icon: 'green/chart-vertical-fill',
+    link: '/pages/wealth/IndexTrafficLight/IndexTrafficLight',
+  },
+  {
     title: '基金榜单',
     describe: '示例：按人气、经理和产品给基金排名',
     icon: 'orange/trophy-fill',
