@@ -15,7 +15,7 @@ const services = [
     icon: 'red/exchange-cny-fill',
     link: '/pages/money/details/convertibleBond?id=127913.SZ',
   },
-  { title: '债券详情', describe: '示例：一只债券的要素和时间线', icon: 'blue/bill-fill', link: '/pages/money/details/bond' },
+  { title: '债券详情', describe: '示例：一只债券的要素和收益率曲线', icon: 'blue/bill-fill', link: '/pages/money/details/bond' },
   { title: 'A/H比价', describe: '示例：同一家公司在两地的价格', icon: 'green/balance-fill', link: '/pages/money/details/comparison' },
   {
     title: '可转债筛选',
