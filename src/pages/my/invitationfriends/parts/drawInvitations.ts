@@ -6,12 +6,13 @@ import { store } from '@/common/store'
 const grounds = Object.values(import.meta.glob<string>('./*.svg', { import: 'default', eager: true, query: '?url' }))
 const size = { width: 720, height: 1200 }
 
-/** The posters and the links in them. The service could have failed to give one: its poster has no QR code. */
+/** The posters and the links in them. Where the service gave none, the poster has no QR code. */
 export interface Invitations {
   posters: Blob[]
   links: string[]
 }
 
+/** What stands on a poster. A name longer than ten signs is cut, though not through an emoji. */
 export function invitationItems(ground: string, { head_img, nick_name = '' }: typeof store.userinfo, code?: string): PosterItem[] {
   const name = nick_name.length > 10 ? `${nick_name.slice(0, 10).replace(/[\ud800-\udbff]$/, '')}...` : nick_name
   return [
@@ -27,9 +28,12 @@ export async function drawInvitations(): Promise<Invitations> {
   if (store.shareImgList.length) return { posters: store.shareImgList, links: store.shareUrlList }
   const user = store.userinfo
   if (!user.uid) throw new AskError('请先登录', undefined)
-  let failure: unknown
   const codes: { qrcode?: string; invitelink?: string }[] = []
-  for (const i of grounds.keys()) codes.push(await ask('/usersdata/qrcode', { type: i ? 2 : 1 }).catch((error) => ((failure = error), {})))
+  let failure: unknown
+  for (const i of grounds.keys()) {
+    const code = await ask('/usersdata/qrcode', { type: i ? 2 : 1 }).catch((error: unknown) => void (failure = error))
+    codes.push(code ?? {})
+  }
   if (!codes.some(({ qrcode }) => qrcode)) throw failure ?? new AskError('', undefined)
 
   const draw = (ground: string, i: number) =>
