@@ -39,6 +39,18 @@ const services = [
   },
   { title: '新股提醒', describe: '示例：打开涨停板时提醒', icon: 'orange/notification-fill', link: '/pages/money/remind/newShares' },
   { title: 'QDII提醒', describe: '示例：溢价率到了就提醒', icon: 'blue/notification-fill', link: '/pages/money/remind/qdll' },
+  { title: '新股日历', describe: '示例：新股上市以来的涨跌和每签获利', icon: 'red/calendar-fill', link: '/pages/money/newShares/calendar' },
+  { title: '抄作业', describe: '示例：大机构拿着哪些股票', icon: 'blue/building-2-fill', link: '/pages/money/copyOperation/copyOperation' },
+  { title: '热门板块', describe: '示例：各个板块的涨跌、成交和市值', icon: 'orange/fire-fill', link: '/pages/money/shares/hot' },
+  { title: '沪深港通', describe: '示例：北向资金今天买卖了什么', icon: 'green/transfer-fill', link: '/pages/money/shares/hushengang' },
+  { title: '涨跌分布', describe: '示例：按涨跌幅度看股票', icon: 'violet/chart-bar-fill', link: '/pages/money/shares/fluctuation' },
+  { title: '智能选基', describe: '示例：勾选条件，找到合适的基金', icon: 'orange/aiming-2-fill', link: '/pages/money/smartSelect/select' },
+  {
+    title: '智能选股',
+    describe: '示例：勾选条件，找到合适的股票',
+    icon: 'red/aiming-2-fill',
+    link: '/pages/money/smartSelect/select?type=shares',
+  },
   {
     title: '定投计算器',
     describe: '每周或每月存一点，多年后有多少',

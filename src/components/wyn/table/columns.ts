@@ -79,8 +79,8 @@ export const signedPercent =
   <Row extends TableRowData>(prop: Field<Row>) =>
   (row: Row) =>
     change(row, prop, '%')
-/** A text as it came, in the colour of its sign. */
+/** A text as it came, in the colour of its sign; `zero` colours what has none. */
 export const judged =
-  <Row extends TableRowData>(prop: Field<Row>) =>
+  <Row extends TableRowData>(prop: Field<Row>, { unit = '', zero = '' } = {}) =>
   (row: Row) =>
-    h(JudgeColor, { value: cellText(row, { prop }) })
+    h(JudgeColor, { value: cellText(row, { prop, unit }), zero })
