@@ -1,4 +1,3 @@
-import type { CommentReply, CourseComment } from '@/api/course/comments'
 import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
 import { content, day } from '../content'
@@ -30,15 +29,3 @@ export const courseComments = commentsAbout('courseComments', 3, () => [
   ]),
   ...crowd(148, 1000),
 ])
-
-export function listAnswers(id: number, viewer?: number): CommentReply[] {
-  return courseComments.answers(id).map((answer) => {
-    const { isLiked: like_status, ...remark } = courseComments.remark(answer, viewer)
-    return { ...remark, like_status }
-  })
-}
-export function courseComment(comment: ReturnType<typeof courseComments.find>, viewer?: number): CourseComment {
-  const { isLiked: like_status, parent_nick_name: _, ...remark } = courseComments.remark(comment, viewer)
-  const reply = listAnswers(comment.id, viewer)
-  return { ...remark, like_status, total: reply.length, reply }
-}

@@ -29,6 +29,8 @@ export interface PagedListOptions<Item> {
   isFixed?: boolean
   /** What the oldest paths call the page. */
   pageName?: 'p'
+  /** The first page is all that is wanted. */
+  single?: boolean
   /** Pages differ in length: only one without items is the last. */
   endsEmpty?: boolean
   /** Each item as the page shows it. */
@@ -44,7 +46,7 @@ export interface PagedListOptions<Item> {
 export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   path: MaybeRefOrGetter<P>,
   fields: MaybeRefOrGetter<OwnFields<P>>,
-  { size = 10, isFixed, pageName, endsEmpty, map, id }: PagedListOptions<Item> = {},
+  { size = 10, isFixed, pageName, single, endsEmpty, map, id }: PagedListOptions<Item> = {},
 ) {
   const state = reactive({
     list: [],
@@ -73,7 +75,8 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       const ids = new Set(id && shown.map(id))
       state.list = [...shown, ...(map ? items.map(map) : items).filter((item: Item) => !id || !ids.has(id(item)))]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
-      state.loaded = total === undefined ? items.length < (endsEmpty ? 1 : page_number) : !items.length || state.list.length >= total
+      state.loaded =
+        single || (total === undefined ? items.length < (endsEmpty ? 1 : page_number) : !items.length || state.list.length >= total)
       state.empty = !state.list.length
     } catch {
       if (asked === question) state.failed = true

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import type { CourseDetailReply } from '@/api/course/courses'
 import { OrderType } from '@/common/codes'
 import { courseFacts, coursePrice } from '@/components/course/facts'
-import { bestPrice, courseFooter } from '@/components/course/footer'
+import { bestPrice, clubFooter, courseFooter } from '@/components/course/footer'
 import { bookVariant, courseVariant } from '@/components/course/variant'
 
 type Detail = Partial<Omit<CourseDetailReply, 'details' | 'activity'>> & {
@@ -60,6 +60,21 @@ describe('the foot of a course page', () => {
     expect([action(courseVariant), action(bookVariant)]).toEqual(['memberClaim', 'member'])
   })
 })
+
+test.each<[string, Detail, string[]]>([
+  ['a member price', {}, ['立即购买', '会员8.0折购买']],
+  ['no better price for members', { details: { price_vip: 10000 } }, ['立即购买']],
+  ['free for members', { details: { price_vip: 0 } }, ['立即购买', '会员免费']],
+  [
+    'an offer, whatever members pay',
+    { activity: { type: 1, price: 990 }, details: { xianshigou: 1, price_vip: 0 } },
+    ['￥9.9限时优惠', '会员免费'],
+  ],
+  ['bought', { isbuy: 1 }, []],
+  ['free for all', { auth: true }, []],
+])('the foot of a club video: %s', (_, detail, expected) =>
+  expect(clubFooter(reply(detail)).map(({ yuan, text }) => (yuan ? `￥${yuan}${text}` : text))).toEqual(expected),
+)
 
 describe('one button sells a course at the best price', () => {
   const sale = { type: 1, price: 990, time_end: 2000 } as const

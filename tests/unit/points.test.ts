@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ask } from '@/common/ajax'
-import { $startFindTime, $stopFindTime, addIntegral } from '@/common/points'
+import { $startFindTime, $stopFindTime, addIntegral, watchingTimer } from '@/common/points'
 import { store } from '@/common/store'
 import { toast } from '@/platform/toast'
 
@@ -13,7 +13,7 @@ beforeEach(() => {
   vi.mocked(ask)
     .mockReset()
     .mockResolvedValue({ integral: 2 } as never)
-  store.findLookTime = 0
+  store.findLookTime = store.videoLookTime = 0
 })
 afterEach(() => {
   $stopFindTime()
@@ -43,6 +43,23 @@ test('a refused award is not asked for again during the visit, and shows nothing
   await read(30)
   expect(tasks()).toEqual([4])
   expect(toast.value).toBeUndefined()
+})
+
+test.each<[string, carried: number, plays: number[], tasks: number[]]>([
+  ['more than ten seconds without a pause, once a video', 0, [10, 10, 11, 20], [5]],
+  ['more than 300 seconds over all videos', 290, [10, 1], [7]],
+  ['one award starts both counts anew', 0, [311, 1], [5, 7]],
+  ['one of them is asked for once a video', 300, [1, 400], [7, 5]],
+])('watching: %s', async (_, carried, plays, expected) => {
+  store.videoLookTime = carried
+  const { start, stop } = watchingTimer(104)
+  for (const seconds of plays) {
+    start()
+    start() // a video may tell twice that it plays
+    await vi.advanceTimersByTimeAsync(seconds * 1000)
+    stop()
+  }
+  expect(tasks()).toEqual(expected)
 })
 
 test('what an award is for is told, except for a follow', async () => {

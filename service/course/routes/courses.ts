@@ -1,6 +1,7 @@
 import type { FieldsOf } from '@/api'
 import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/course/courses'
-import { collections, follows } from '../../app/marks'
+import { CourseType } from '@/common/codes'
+import { collections, follows, likes } from '../../app/marks'
 import { Refusal, type Routes, type Texts } from '../../call'
 import { content, now, when } from '../../content'
 import { table } from '../../data'
@@ -55,8 +56,20 @@ function detail(found: Course, uid = 0): CourseDetailReply {
   const isbuy = group || purchases.get([uid, edu_id]) ? 1 : 0
   const runs = record.pintuan || record.xianshigou
   const { price = 0, number = 0 } = activity
+  const auth = owns(uid, found)
+  const is_collection = !!collections.get([uid, 1, edu_id])
+  const like_status = !!likes.get([uid, 1, edu_id])
   return {
-    details: { ...record, details: withPictures(found.details), channel_id: found.sort_id, banban_id: edu_id },
+    details: {
+      ...record,
+      details: withPictures(found.details),
+      channel_id: found.sort_id,
+      banban_id: edu_id,
+      collection_num: found.collection_num + Number(is_collection),
+      like_num: found.like_num + Number(like_status),
+      sort: found.category,
+      content_video: auth && found.type === CourseType.video ? videoAddress(edu_id) : '',
+    },
     teacher_info: {
       uid: teacher_id,
       nick_name,
@@ -68,8 +81,9 @@ function detail(found: Course, uid = 0): CourseDetailReply {
       follow_status: !!follows.get([uid, teacher_id]),
     },
     isbuy,
-    auth: owns(uid, found),
-    is_collection: !!collections.get([uid, 1, edu_id]),
+    auth,
+    is_collection,
+    like_status,
     activity: runs ? { type: activity.type, price, number, time_end: when(activity) } : { type: 0, price: 0, number: 0, time_end: 0 },
     buynumber: learnersOf(found),
     banban_id: edu_id,

@@ -9,11 +9,16 @@ interface Remark {
   create_time: number
   like_num: number
   like_status: boolean
+  /** Verified. */
+  attestation?: boolean
+  /** Teaches the course. */
+  is_author?: boolean
 }
 
 /** An answer to a comment, or to another answer under it. */
 export interface CommentReply extends Remark {
   parent_nick_name: string
+  parent_is_author?: boolean
 }
 
 /** What a user has written on a course; `total` counts the replies. */

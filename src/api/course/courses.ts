@@ -22,12 +22,22 @@ export interface CourseActivity {
 }
 
 export interface CourseDetailReply {
-  details: CourseRecord & { details: string; channel_id: number; banban_id: number }
+  details: CourseRecord & {
+    details: string
+    channel_id: number
+    banban_id: number
+    like_num: number
+    /** The name of its category. */
+    sort?: string
+    /** The whole video, for who may see all of it. */
+    content_video: string
+  }
   teacher_info: TeacherInfo
   isbuy: 0 | 1
   /** The user may study every lesson. */
   auth: boolean
   is_collection: boolean
+  like_status: boolean
   activity: CourseActivity
   buynumber?: number
   /** The user's class in a camp; empty until there is one. */

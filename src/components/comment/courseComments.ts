@@ -15,6 +15,13 @@ export const courseSource = (edu_id: number | string): Omit<CommentSource, 'chan
     ask('/edudata/commentpublish', { content, level: thread ? 2 : 1, edu_id, comment_id: thread?.id ?? 0, parent_id: target?.id ?? 0 }),
 })
 
+/** The first comments on a club video; `recount` brings their number up to date. */
+export function useVideoComments(edu_id: number, recount: () => unknown) {
+  const feed = usePagedList<'/edudata/comment', Thread>('/edudata/comment', { edu_id }, { single: true })
+  const changed = () => Promise.all([feed.refresh(), recount()])
+  return { feed, comments: useComments({ ...courseSource(edu_id), isCommunity: true, isExcerpt: true, changed }) }
+}
+
 /** All comments on a course or lesson, page by page, with what can be done with them. */
 export function useCourseComments(edu_id: number | string, share?: CommentSource['share']) {
   const feed = usePagedList<'/edudata/comment', Thread>('/edudata/comment', { edu_id })

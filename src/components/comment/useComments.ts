@@ -35,6 +35,8 @@ export interface CommentSource {
   openThread: (comment: Thread) => unknown
   /** Names lead to homepages, and all of a text is shown; a tap on it answers. */
   isCommunity?: boolean
+  /** The first comments alone: a page of their own has all of them, and there they are written. */
+  isExcerpt?: boolean
   /** What an empty comment is answered with. */
   emptyText?: string
   /** Brings the list up to date after something was written or deleted. */
@@ -66,7 +68,7 @@ export function useComments(source: CommentSource) {
 
   /** Without a remark, a new comment. */
   function write(under?: Remark, answered = under): void {
-    if (!mayAct()) return
+    if (!mayAct() || source.isExcerpt) return
     thread.value = under
     target.value = answered
     isWriting.value = true

@@ -76,6 +76,15 @@ export function courseFooter(
   return rows.find(([fits]) => fits(sale))?.[1](sale) ?? []
 }
 
+/** The buttons that sell a club video; none to who may watch it already. */
+export function clubFooter({ auth, isbuy, activity, details }: CourseDetailReply): FooterButton[] {
+  const { price, price_vip, xianshigou } = details
+  if (auth || Number(isbuy) !== 0) return []
+  const offer = xianshigou ? { yuan: regFenToYuan(activity.price), text: '限时优惠', action: 'flash' as const } : buy
+  if (price_vip === 0) return [offer, { text: '会员免费', action: 'memberClaim' }]
+  return price_vip < price ? [offer, { text: `会员${memberDiscount(price_vip, price)}折购买`, action: 'member' }] : [offer]
+}
+
 /** The price that costs this user least, for where a course is sold with one button. */
 export function bestPrice({ details, activity }: CourseDetailReply, ismember: boolean, now = Date.now() / 1000): OrderType {
   const own = ismember ? details.price_vip : details.price

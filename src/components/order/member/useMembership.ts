@@ -8,14 +8,20 @@ import { useOnce } from '@/composables/useOnce'
 import { onShow } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 
-/** Whether the user is a member, what a year costs, and the way to buy one. */
-export function useMembership() {
+/** Whether the user is a member; without a `status` nobody knows. */
+export function useMemberStatus() {
   const status = shallowRef<MembershipStatus>()
   const isMember = computed(() => Number(status.value?.ismember) === 1)
   onShow(() => {
     if (store.userinfo.uid) ask('/usersdata/ismember').then((reply) => (status.value = reply))
     else status.value = undefined
   })
+  return { status, isMember }
+}
+
+/** The same, what a year costs, and the way to buy one. */
+export function useMembership() {
+  const { status, isMember } = useMemberStatus()
 
   const plan = shallowRef<MemberPlan>()
   const loadPlan = () => ask('/Usersdata/membergoods').then(({ list }) => (plan.value = list?.[0]))

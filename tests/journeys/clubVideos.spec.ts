@@ -1,0 +1,83 @@
+import type { Page } from '@playwright/test'
+import { answer, expect, heading, openAt, press, register, signIn, test, toast, top } from './app'
+
+const open = (page: Page, id: number) => openAt(page, `/pages/wealth/details/videoDetail/videoDetail?id=${id}&type=3`, '视频')
+const video = (page: Page) => top(page).locator('video')
+const trial = '本内容为试听版本,您可试听3分钟'
+
+test('a club video is tried, bought, and then there whole', async ({ page }) => {
+  await register(page)
+  await open(page, 158)
+  await expect(top(page)).toContainText(trial)
+  await expect(video(page)).toHaveAttribute('src', /158-trial/)
+  await top(page).getByRole('button', { name: '限时优惠' }).click()
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(heading(page)).toHaveText('支付成功')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('视频')
+  await expect(video(page)).toHaveAttribute('src', /158\.mp4/)
+  await expect(top(page)).not.toContainText(trial)
+  await expect(top(page).getByRole('button', { name: /^点赞/ })).toBeVisible()
+})
+
+test('members take what costs them nothing; others are told, but not because the question was lost', async ({ page }) => {
+  await openAt(page, '/pages/tabbar/my/my')
+  await open(page, 157)
+  await press(page, '会员免费')
+  await expect(toast(page)).toHaveText('您还不是会员')
+  await expect(page).toHaveURL(/member\/member/)
+
+  await signIn(page, '13000000007')
+  await page.route('**/usersdata/ismember', (route) => route.abort())
+  await page.goto('./?again')
+  await open(page, 157)
+  await press(page, '会员免费')
+  await expect(video(page)).toHaveAttribute('src', /157\.mp4/)
+})
+
+test('comments on a club video are liked, shared and deleted there, and written on their own page', async ({ page }) => {
+  const { ask } = await register(page, '看视频的小满')
+  await open(page, 161)
+  await top(page).getByRole('tab', { name: '评论(15)' }).click()
+  const comments = top(page)
+    .getByRole('article')
+    .filter({ has: page.getByRole('button', { name: /^更多/ }) })
+  await expect(comments.filter({ hasText: '(作者)' }).first()).toBeVisible()
+  await top(page)
+    .getByRole('button', { name: /^评论 ?15/ })
+    .click()
+  await expect(heading(page)).toHaveText('评论')
+  await press(page, '写评论...')
+  await page.getByRole('textbox', { name: '写评论' }).fill('算完决定先不还了。')
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(toast(page)).toHaveText('评论成功')
+  await page.goBack()
+
+  const own = comments.first()
+  await expect(own).toContainText('算完决定先不还了。')
+  await own.getByRole('button', { name: /^点赞/ }).click()
+  await expect(own.getByRole('button', { name: '点赞 1' })).toBeVisible()
+  const shares = async (title: string) => {
+    await page.getByRole('dialog', { name: '分享到' }).getByRole('button', { name: '微信好友' }).click()
+    await expect(page.getByRole('dialog').last()).toContainText(title)
+    await page.keyboard.press('Escape')
+  }
+  await own.getByRole('button', { name: /^更多/ }).click()
+  await page.getByRole('button', { name: '分享' }).last().click()
+  await shares('看视频的小满')
+  await press(page, '分享')
+  await shares('房贷提前还，到底省了多少')
+
+  await own.getByRole('button', { name: /^更多/ }).click()
+  await page.getByRole('button', { name: '删除' }).click()
+  await expect(toast(page)).toHaveText('删除成功')
+  await expect(comments.first()).not.toContainText('算完决定先不还了。')
+  await expect(top(page).getByRole('tab', { name: '评论(15)' })).toBeVisible()
+  expect((await ask('/edudata/comment', { edu_id: 161, page: 1 })).total).toBe(15)
+
+  await top(page).getByRole('button', { name: '展开其他1条回复' }).click()
+  await expect(heading(page)).toHaveText('评论详情')
+  await expect(comments).toHaveCount(4)
+})
