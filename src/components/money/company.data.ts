@@ -4,6 +4,50 @@ export const name = '海灯光电'
 export const code = '302917'
 /** From the widest class of industries to the narrowest. */
 export const industry = ['可选消费', '家居家电', '照明']
+export const price = '25.06'
+export const change = '20.02%'
+
+/** What it sells, in the latest year: the income in 亿, the margin in percent. */
+export const businesses = [
+  { name: '船舶照明', income: 5, margin: 31.2 },
+  { name: '航标与导航灯', income: 3.5, margin: 42.6 },
+  { name: '港口海工照明', income: 2, margin: 35.4 },
+  { name: '其他', income: 1.8, margin: 18.7 },
+]
+
+/** Revenue, net profit and what of it came from the business itself, in 亿, from January to the end of each quarter. */
+export const earnings: Record<number, [revenue: number, profit: number, core: number][]> = {
+  2017: [
+    [1.66, 0.16, 0.14],
+    [3.62, 0.38, 0.34],
+    [5.71, 0.59, 0.53],
+    [8.05, 0.83, 0.76],
+  ],
+  2018: [
+    [1.92, 0.18, 0.16],
+    [4.15, 0.44, 0.39],
+    [6.49, 0.69, 0.62],
+    [9.12, 0.98, 0.89],
+  ],
+  2019: [
+    [2.18, 0.21, 0.19],
+    [4.76, 0.52, 0.48],
+    [7.42, 0.83, 0.76],
+    [10.41, 1.17, 1.08],
+  ],
+  2020: [
+    [2.05, 0.14, 0.11],
+    [4.88, 0.47, 0.42],
+    [7.9, 0.8, 0.72],
+    [10.96, 1.12, 1.01],
+  ],
+  2021: [
+    [2.47, 0.25, 0.22],
+    [5.61, 0.6, 0.54],
+    [8.92, 0.97, 0.88],
+    [12.3, 1.34, 1.21],
+  ],
+}
 
 interface Report {
   /** Date, broker and analysts. */
