@@ -140,6 +140,14 @@ export async function touchScreen(page: Page): Promise<(...fingers: { x: number;
   }
 }
 
+/** Pulls the page down far enough to load it anew. */
+export async function pullDown(page: Page): Promise<void> {
+  const touch = await touchScreen(page)
+  for (let y = 300; y <= 480; y += 20) await touch({ x: 200, y })
+  await expect(top(page).getByText('释放刷新')).toBeVisible()
+  await touch()
+}
+
 /** Signs a sample user in on the page that has opened for it. */
 export async function signInHere(page: Page, mobile: string): Promise<void> {
   await expect(heading(page)).toHaveText('登录')

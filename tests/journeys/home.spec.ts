@@ -1,15 +1,8 @@
 import type { Page } from '@playwright/test'
-import { countRequests, expect, heading, hold, openAt, signIn, test, top, touchScreen } from './app'
+import { countRequests, expect, heading, hold, openAt, pullDown, signIn, test, top } from './app'
 
 const recommended = (page: Page) => top(page).locator('section', { hasText: '为您推荐' })
 const tabs = ['精选好课', '精选听书', '精选视频', '免费专区']
-
-async function pullDown(page: Page): Promise<void> {
-  const touch = await touchScreen(page)
-  for (let y = 300; y <= 480; y += 20) await touch({ x: 200, y })
-  await expect(top(page).getByText('释放刷新')).toBeVisible()
-  await touch()
-}
 
 test('four course tabs, switched quickly on a slow network, show each its own rows', async ({ page }) => {
   const titles: Record<string, string[]> = {}

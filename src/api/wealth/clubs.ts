@@ -32,7 +32,7 @@ export interface FeaturedItem extends FindItem {
 export interface ClubsApi {
   '/system/vantelChannel': Call<object, PagedList<WealthChannel>>
   /** `recommend` 1: the recommended ones alone; `interested` 1: what the user might want to join. */
-  '/edudata/project': Call<PageFields & { recommend?: 0 | 1; sort_id?: number | ''; interested?: 1 }, PagedList<WealthProject>>
+  '/edudata/project': Call<PageFields & { recommend?: number; sort_id?: number | ''; interested?: 1 }, PagedList<WealthProject>>
   '/edudata/projectCate': Call<object, ProjectCategory[]>
   '/Faxiandata/goodFaxian': Call<PageFields, PagedList<FeaturedItem>>
 }

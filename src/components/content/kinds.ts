@@ -2,6 +2,7 @@ import type { Component } from 'vue'
 import type { SearchUser } from '@/api/app/search'
 import type { FindItem } from '@/api/find/items'
 import type { SeenUser } from '@/api/people'
+import ClubVideoList from '@/components/course/ClubVideoList.vue'
 import ListenList from '@/components/course/ListenList.vue'
 import ComfindList from '@/components/find/ComfindList.vue'
 import { toFindItem } from '@/components/find/find'
@@ -21,11 +22,9 @@ export interface ContentKind {
   map?: (item: any) => unknown
 }
 
-const videos = (toflag: number): ContentKind => ({ list: ListenList, props: { showtime: true, toflag }, cards: true })
-
 export const courses: ContentKind = { list: ListenList, cards: true }
-export const videoLessons = videos(2)
-export const clubVideos = videos(3)
+export const videoLessons: ContentKind = { list: ListenList, props: { showtime: true, toflag: 2 }, cards: true }
+export const clubVideos: ContentKind = { list: ClubVideoList, cards: true }
 export const readings: ContentKind = { list: ReadingList, cards: true }
 export const findItems: ContentKind = { list: ComfindList, map: (item: FindItem) => toFindItem(item) }
 export const topics: ContentKind = { list: TopicList }
