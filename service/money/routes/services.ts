@@ -44,6 +44,12 @@ const services = [
   { title: '热门板块', describe: '示例：各个板块的涨跌、成交和市值', icon: 'orange/fire-fill', link: '/pages/money/shares/hot' },
   { title: '沪深港通', describe: '示例：北向资金今天买卖了什么', icon: 'green/transfer-fill', link: '/pages/money/shares/hushengang' },
   { title: '涨跌分布', describe: '示例：按涨跌幅度看股票', icon: 'violet/chart-bar-fill', link: '/pages/money/shares/fluctuation' },
+  {
+    title: '自选股分组',
+    describe: '示例：给自选股分组、改名和排序',
+    icon: 'blue/folder-star-fill',
+    link: '/pages/money/shares/groupAdmin',
+  },
   { title: '智能选基', describe: '示例：勾选条件，找到合适的基金', icon: 'orange/aiming-2-fill', link: '/pages/money/smartSelect/select' },
   {
     title: '智能选股',
