@@ -98,6 +98,6 @@ export const trades = [
 export const holdings = [
   { name: '舟山海灯航标技术有限公司', price: '5000万元', scale: '100.00%' },
   { name: '海灯船舶照明（宁波）有限公司', price: '3000万元', scale: '100.00%' },
-  { name: '岬角海上维护有限公司', price: '2000万元', scale: '70.00%' },
-  { name: '明屿光学材料有限公司', price: '1200万元', scale: '35.00%' },
+  { name: '岬角海维有限公司', price: '2000万元', scale: '70.00%' },
+  { name: '明屿光学有限公司', price: '1200万元', scale: '35.00%' },
 ]

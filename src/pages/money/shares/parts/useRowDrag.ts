@@ -2,6 +2,8 @@ import { computed, shallowRef, type Ref } from 'vue'
 import { wantsStillness } from '@/platform/motion'
 
 interface Drag {
+  /** Of the finger that took hold last; others change nothing. */
+  pointerId: number
   index: number
   start: number
   /** How far the finger has come, and how high a row is, in pixels. */
@@ -20,15 +22,14 @@ export function useRowDrag<Row>(list: Ref<Row[]>) {
   const rowOf = ({ currentTarget }: PointerEvent) => (currentTarget as Element).closest('li')!
 
   function lift(event: PointerEvent, index: number): void {
-    if (drag.value) return
     ;(event.currentTarget as Element).setPointerCapture(event.pointerId)
-    drag.value = { index, start: event.clientY, travel: 0, height: rowOf(event).offsetHeight }
+    drag.value = { pointerId: event.pointerId, index, start: event.clientY, travel: 0, height: rowOf(event).offsetHeight }
   }
-  function move({ clientY }: PointerEvent): void {
-    if (drag.value) drag.value = { ...drag.value, travel: clientY - drag.value.start }
+  function move({ pointerId, clientY }: PointerEvent): void {
+    if (drag.value?.pointerId === pointerId) drag.value = { ...drag.value, travel: clientY - drag.value.start }
   }
   function drop(event: PointerEvent): void {
-    if (!drag.value) return
+    if (drag.value?.pointerId !== event.pointerId) return
     const { index, travel, height } = drag.value
     const place = target.value
     const rows = [...list.value]
