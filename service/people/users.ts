@@ -6,23 +6,37 @@ import { professionName, regionName } from '../app/areas'
 import { follows } from '../app/marks'
 import { Refusal, type Texts } from '../call'
 import { content } from '../content'
+import { findTeacher } from '../course/catalog'
 import { isPublic, itemsOf, profiles } from '../find/items'
 import { award } from '../order/points'
+import { pictureAddress } from '../pictures/address'
+
+type Known = Pick<StoredUser, 'uid' | 'nick_name' | 'head_img' | 'profile' | 'level'>
 
 /** A user as lists of the community show him. */
-export function findUser({ uid, nick_name, head_img, profile = '' }: StoredUser, viewer = 0): FindUser {
+export function findUser({ uid, nick_name, head_img, profile = '' }: Known, viewer = 0): FindUser {
   const { slogan = '', attestation = false } = profiles.get(uid) ?? {}
   return { uid, nick_name, head_img, slogan, profile, attestation, follow_status: !!follows.get([viewer, uid]) }
 }
 
-export function userOf(uid: string): StoredUser {
-  const user = users.get(Number(uid))
-  if (!user) throw new Refusal('用户不存在')
-  return user
+/** Who has spoken under a course before there were accounts. */
+const speakers = new Map(
+  content<{ uid: number; nick_name: string; reply: { uid: number; nick_name: string }[] }[]>('comments')
+    .flatMap((comment) => [comment, ...comment.reply])
+    .map(({ uid, nick_name }) => [uid, { uid, nick_name }]),
+)
+/** Whoever has a homepage: users, and those teachers and speakers who have no account. */
+export function userOf(id: string): Known {
+  const uid = Number(id)
+  const user = users.get(uid)
+  if (user) return user
+  const known = findTeacher(uid) ?? speakers.get(uid)
+  if (!known) throw new Refusal('用户不存在')
+  return { profile: '', ...known, head_img: pictureAddress(uid, { kind: 'avatar' }) }
 }
 
 /** A user as everybody may know him: no phone number, no account. */
-export function userProfile(user: StoredUser): UserProfile {
+export function userProfile(user: Known): UserProfile {
   const { follow_status: _, ...found } = findUser(user)
   const {
     gender = 0,
@@ -55,7 +69,7 @@ const seeds = content<{ uid: number; follow: number[]; fansnum: number }[]>('use
 const otherFans = new Map(
   seeds.map(({ uid, fansnum }) => [uid, Math.max(0, fansnum - seeds.filter(({ follow }) => follow.includes(uid)).length)]),
 )
-export const countFans = (uid: number): number => fans(uid).length + (otherFans.get(uid) ?? 0)
+export const countFans = (uid: number): number => fans(uid).length + (otherFans.get(uid) ?? findTeacher(uid)?.fans ?? 0)
 
 /** How often people like what a user has published. */
 export const countLikes = (uid: number): number =>
