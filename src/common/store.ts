@@ -73,7 +73,7 @@ const useStore = defineStore('app', {
       this.userinfo = user
       this.shareImgList = []
       if (user.uid) return void writeRecord('userinfo', user)
-      for (const key of ['userinfo', 'invite_code', 'findMenuAdminMyList']) removeStorage(key)
+      for (const key of ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details']) removeStorage(key)
       this.setSign('')
     },
     setSign(sign: string) {

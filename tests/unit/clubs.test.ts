@@ -40,3 +40,20 @@ test('what a teacher features stands among the best, the newest first, until it 
   await ask(item.uid, '/faxian/faxiandel', { fid: item.fid })
   expect(await featured()).toEqual(before)
 })
+
+const project = { img: '/store/1', title: '读年报', intro: '一年五十二份，只看三行', content: '<p>第一周</p>', price: '365', name: '顾远' }
+test.each<[fields: object, fault: string]>([
+  [{ img: '' }, '请上传封面'],
+  [{ title: '' }, '请填写项目标题'],
+  [{ title: '读' }, '项目标题为2-36字'],
+  [{ title: '读'.repeat(36), intro: '' }, '请填写项目简介'],
+  [{ title: '读'.repeat(37) }, '项目标题为2-36字'],
+  [{ intro: '一年五十二份，只看' }, '项目简介为10-50字'],
+  [{ content: '' }, '请设置项目详情'],
+  [{ price: '' }, '请填写项目价格'],
+  [{ name: '' }, '请填写姓名'],
+  [{ mobile: '' }, '请填写联系电话'],
+  [{ mobile: '12345678901' }, '请填写正确的联系电话'],
+])('an application with %o is refused', async (fields, fault) => {
+  expect(await ask(uid, '/edudata/applyProject', { ...project, mobile: '13800138000', ...fields })).toMatchObject({ code: 1, msg: fault })
+})

@@ -20,12 +20,9 @@ test('signing out leaves nothing of the user but his downloads', () => {
   store.changeUserinfo({ uid: 1, nick_name: '小林' })
   store.setSign('sign')
   localStorage.setItem('invite_code', 'K8F2Q6')
+  localStorage.setItem('createProject_details', '<p>每周读一份年报</p>')
   store.shareImgList = [new Blob()]
   store.changeUserinfo({})
-  expect([store.sign, store.shareImgList, localStorage.getItem('userinfo'), localStorage.getItem('invite_code')]).toEqual([
-    '',
-    [],
-    null,
-    null,
-  ])
+  expect([store.sign, store.shareImgList]).toEqual(['', []])
+  for (const key of ['userinfo', 'invite_code', 'createProject_details']) expect(localStorage.getItem(key)).toBeNull()
 })

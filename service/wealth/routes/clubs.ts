@@ -1,8 +1,14 @@
 import type { ClubsApi } from '@/api/wealth/clubs'
-import { paged, type Routes } from '../../call'
+import { projectFault, type ProjectForm } from '@/common/project'
+import { paged, Refusal, type Routes } from '../../call'
+import { now } from '../../content'
+import { table } from '../../data'
 import { featured } from '../../find/feeds'
 import { purchases } from '../../order/purchases'
 import { categories, clubs, project } from '../clubs'
+
+/** Clubs that users want to open, for the editors. */
+const applications = table<ProjectForm & { uid: number; time: number }>('projectApplications')
 
 export const clubsRoutes: Routes<ClubsApi> = {
   '/system/vantelChannel': () => ({
@@ -25,5 +31,13 @@ export const clubsRoutes: Routes<ClubsApi> = {
     return { list: list.map(project), total }
   },
   '/edudata/projectCate': () => categories,
+  '/edudata/applyProject': (fields, { me }) => {
+    const { img = '', title = '', intro = '', content = '', price = '', name = '', mobile = '' } = fields
+    const project = { img, title, intro, content, price, name, mobile }
+    const fault = projectFault(project)
+    if (fault) throw new Refusal(fault)
+    applications.put(applications.newId(), { ...project, uid: me().uid, time: now() })
+    return {}
+  },
   '/Faxiandata/goodFaxian': (page, { user }) => featured(page, user?.uid),
 }

@@ -1,3 +1,4 @@
+import type { ProjectForm } from '@/common/project'
 import type { CourseRecord } from '../course/records'
 import type { FindItem } from '../find/items'
 import type { Call, PagedList, PageFields } from '../types'
@@ -34,5 +35,6 @@ export interface ClubsApi {
   /** `recommend` 1: the recommended ones alone; `interested` 1: what the user might want to join. */
   '/edudata/project': Call<PageFields & { recommend?: number; sort_id?: number | ''; interested?: 1 }, PagedList<WealthProject>>
   '/edudata/projectCate': Call<object, ProjectCategory[]>
+  '/edudata/applyProject': Call<ProjectForm>
   '/Faxiandata/goodFaxian': Call<PageFields, PagedList<FeaturedItem>>
 }
