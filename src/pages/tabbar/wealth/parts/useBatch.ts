@@ -6,16 +6,20 @@ import type { ItemOf, ListPath } from '@/composables/usePagedList'
 
 /** A few of many. `next` brings others in their place, and begins again after the last; `busy` while it does. */
 export function useBatch<P extends ListPath>(path: P, fields: Omit<FieldsOf<P>, keyof PageFields>, size: number) {
-  /** Undefined until the first answer. */
+  /** Undefined until the first answer, or its failure. */
   const list = shallowRef<ItemOf<P>[]>()
   let page = 1
   let question = 0
   async function load(wanted = page): Promise<void> {
     const asked = ++question
-    const reply: any = await ask(path, { ...fields, page: wanted, page_number: size } as any)
-    if (asked !== question) return
-    list.value = (reply.list ?? []).slice(0, size)
-    page = wanted
+    try {
+      const reply: any = await ask(path, { ...fields, page: wanted, page_number: size } as any)
+      if (asked !== question) return
+      list.value = (reply.list ?? []).slice(0, size)
+      page = wanted
+    } finally {
+      list.value ??= []
+    }
   }
   const { busy, start: next } = useOnce(() => load((list.value?.length ?? 0) < size ? 1 : page + 1), 500)
   return reactive({ list, busy, load, next })
