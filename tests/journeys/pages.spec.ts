@@ -31,6 +31,7 @@ const queries: Record<string, string> = {
   'pages/other/seeimg/seeimg': 'list=["/picture/photo/1.svg","/picture/photo/2.svg"]',
   'pages/other/webview/webview': 'src=http://localhost/&title=公告',
   'pages/index/searchEnd/searchEnd': 'inpVal=基金',
+  'pages/wealth/details/videoDetail/videoDetail': 'id=161&type=3',
   'pages/wealth/Calculator/result2': 'res=1&dtrq=3&mqdtje2=1000&dtsc=10&nhsyl=8&zzc=181283.2&canshu7=120',
 }
 

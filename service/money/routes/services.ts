@@ -76,6 +76,12 @@ const services = [
     link: '/pages/wealth/fundList/fundList',
   },
   { title: '股票榜单', describe: '示例：十四种给股票排名的办法', icon: 'red/chart-bar-fill', link: '/pages/wealth/sharesList/sharesList' },
+  {
+    title: 'Quorrel俱乐部',
+    describe: '示例：一个俱乐部的介绍、目录和讨论',
+    icon: 'violet/group-3-fill',
+    link: '/pages/wealth/details/courseDetail/courseDetail',
+  },
   { title: '证券开户', describe: '合作券商的新客礼包', icon: 'blue/bank-card-fill', link: '/pages/wealth/accountOpening/accountOpening' },
   { title: 'Pomberin', describe: '保险实战课和1对1咨询', icon: 'green/umbrella-fill', link: '/pages/wealth/moneySecurity/moneySecurity' },
   { title: 'Ferrowin', describe: '会员专享的理财规划', icon: 'orange/target-fill', link: '/pages/wealth/plan/plan' },

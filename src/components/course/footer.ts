@@ -17,7 +17,8 @@ export type CourseAction =
 
 export interface FooterButton {
   text: string
-  action: CourseAction
+  /** Missing where the words only stand there, on a sample. */
+  action?: CourseAction
   /** Stands above the text. */
   yuan?: string
 }

@@ -1,4 +1,4 @@
-import type { Thread } from '@/components/comment/useComments'
+import { remark, thread } from '@/components/comment/sampleComments'
 
 // A post about goods, to try the page with.
 
@@ -29,17 +29,7 @@ export const goods = Array.from({ length: 5 }, () => ({
   commission: '3.2',
 }))
 
-let id = 0
-const remark = (nick_name: string, content: string, hours: number, like_num: number) => ({
-  ...{ id: ++id, uid: 0, nick_name, content, like_num, like_status: false },
-  ...{ head_img: `/picture/avatar/${nick_name}.svg`, create_time: Math.floor(Date.now() / 1000) - hours * 3600 },
-})
-const thread = (comment: ReturnType<typeof remark>, ...reply: ReturnType<typeof remark>[]): Thread => ({
-  ...comment,
-  reply,
-  total: reply.length,
-})
-export const comments = (): Thread[] => [
+export const comments = () => [
   thread(
     remark('早起的阿禾', '方子收下了，今晚就煮。', 3, 12),
     remark('爱喝汤的小满', '记得少放盐。', 2, 4),
