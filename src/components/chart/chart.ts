@@ -48,7 +48,7 @@ export type ChartType = 'area' | 'line' | 'column' | 'ring'
 export type ChartAxes = 'both' | 'names' | 'none'
 
 const order: ChartColor[] = ['orange', 'blue', 'green', 'purple', 'orange60', 'paleGreen']
-const ringOrder: ChartColor[] = ['orange', 'rise', 'blue', 'grey']
+const ringOrder: ChartColor[] = ['orange', 'rise', 'blue', 'grey', 'green', 'purple']
 export const seriesColor = ({ color }: { color?: ChartColor }, place: number): ChartColor => color ?? order[place % order.length]!
 export const shareColor = ({ color }: { color?: ChartColor }, place: number): ChartColor => color ?? ringOrder[place % ringOrder.length]!
 

@@ -6,13 +6,20 @@ export const code = '302917'
 export const industry = ['可选消费', '家居家电', '照明']
 export const price = '25.06'
 export const change = '20.02%'
+/** Issued, and freely traded on the mainland, in 亿. */
+export const shares = 1.6
+export const floating = 0.96
+/** All of them at today's price, in 亿. */
+export const marketValue = Number(price) * shares
 
 /** What it sells, in the latest year: the income in 亿, the margin in percent. */
 export const businesses = [
   { name: '船舶照明', income: 5, margin: 31.2 },
   { name: '航标与导航灯', income: 3.5, margin: 42.6 },
   { name: '港口海工照明', income: 2, margin: 35.4 },
-  { name: '其他', income: 1.8, margin: 18.7 },
+  { name: '灯塔维护', income: 0.9, margin: 22.4 },
+  { name: '海上风电警示灯', income: 0.6, margin: 16.5 },
+  { name: '其他', income: 0.3, margin: 12 },
 ]
 
 /** Revenue, net profit and what of it came from the business itself, in 亿, from January to the end of each quarter. */
@@ -47,6 +54,24 @@ export const earnings: Record<number, [revenue: number, profit: number, core: nu
     [8.92, 0.97, 0.88],
     [12.3, 1.34, 1.21],
   ],
+}
+
+/** What it owns at the end of a year, and what of it belongs to the shareholders, in 亿. */
+export const balance: Record<number, { assets: number; equity: number }> = {
+  2017: { assets: 12.1, equity: 6.9 },
+  2018: { assets: 13.4, equity: 7.6 },
+  2019: { assets: 14.6, equity: 8.3 },
+  2020: { assets: 15.2, equity: 8.8 },
+  2021: { assets: 16.6, equity: 9.6 },
+}
+
+/** What came in and went out in a year, in 亿: by the business, by investing and by raising money. */
+export const cash: Record<number, [business: number, investing: number, raising: number]> = {
+  2017: [0.78, -0.52, -0.1],
+  2018: [0.91, -0.6, 0.05],
+  2019: [1.22, -0.74, -0.2],
+  2020: [1.05, -0.66, 0.12],
+  2021: [1.48, -0.83, -0.27],
 }
 
 interface Report {
