@@ -14,6 +14,8 @@ export interface PageEntry {
   lightStatusBar?: true
   /** Doesn't spring when scrolled past its ends. */
   noBounce?: true
+  /** Wider than the screen: it scrolls sideways too. */
+  wide?: true
 }
 
 /** The first page is home; the tabs stand in the order of the tab bar. */
@@ -152,10 +154,10 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   // Fund details and comparisons
   { path: 'pages/money/details/fund', title: '基金详情页', noBounce: true },
   { path: 'pages/money/details/contrast', title: '基金对比详情页' },
-  { path: 'pages/money/details/contrastMore', title: '基金对比详情页' },
+  { path: 'pages/money/details/contrastMore', title: '基金对比详情页', wide: true },
   { path: 'pages/money/details/contrastManager', title: '经理对比详情页' },
-  { path: 'pages/money/details/contrastManagerMore', title: '经理对比详情页' },
-  { path: 'pages/money/details/contrastSharesMore', title: '股票对比详情页' },
+  { path: 'pages/money/details/contrastManagerMore', title: '经理对比详情页', wide: true },
+  { path: 'pages/money/details/contrastSharesMore', title: '股票对比详情页', wide: true },
   { path: 'pages/money/details/fundManager', title: '基金经理详情页' },
   { path: 'pages/money/fund/tradingRules', title: '基金交易详细规则' },
   { path: 'pages/money/fund/archives', title: '基金档案' },

@@ -45,7 +45,7 @@ for (let first = 0; first < pages.length; first += count) {
   }) => {
     test.setTimeout(180_000)
     await signIn(page)
-    for (const { path } of slice) {
+    for (const { path, wide } of slice) {
       // The first query makes it a new start, not a move.
       await page.goto(`./?${path}#/${path}?${queries[path] ?? ''}`, { waitUntil: 'networkidle' })
       const main = top(page).locator('main')
@@ -53,7 +53,7 @@ for (let first = 0; first < pages.length; first += count) {
       await expect
         .poll(() => top(page).evaluate((frame) => frame.textContent!.trim().length + frame.querySelectorAll('img, svg').length), path)
         .toBeGreaterThan(0)
-      expect(await main.evaluate((element) => element.scrollWidth - element.clientWidth), path).toBeLessThanOrEqual(0)
+      if (!wide) expect(await main.evaluate((element) => element.scrollWidth - element.clientWidth), path).toBeLessThanOrEqual(0)
       // White on orange is faint, but given. The legacy mode does without a second window for each page.
       const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').setLegacyMode().analyze()
       const faults = violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`))

@@ -101,3 +101,23 @@ export const reports: Report[] = [
     last: '增持',
   },
 ]
+
+// What speaks for it and against it, for an `OpenBox`. What stands in a `span` is set off.
+export const favorable = [
+  {
+    list: [
+      { title: '利润', cont: '2021年三季度净利润同比增长<span>12.1%</span>' },
+      { title: 'PEG', cont: '预测2022年净利润增长<span>31.3%</span>，PEG为<span>0.73</span>' },
+      { title: '回购', cont: '近一个月回购<span>32.60万股</span>，占总股本<span>0.20%</span>，金额<span>756.32万元</span>' },
+    ],
+  },
+]
+export const bad = [
+  {
+    list: [
+      { title: '利润', cont: '2020年净利润同比下降<span>4.3%</span>，五年里只有这一年下滑' },
+      { title: 'PEG', cont: '预测2021年净利润增长<span>19.6%</span>，PEG为<span>1.53</span>，高于1' },
+      { title: '减持', cont: '近一个月高管减持<span>28.50万股</span>，占总股本<span>0.18%</span>，金额<span>657.96万元</span>' },
+    ],
+  },
+]
