@@ -80,8 +80,8 @@ export function courseFooter(
 /** The buttons that sell a club video; none to who may watch it already. */
 export function clubFooter({ auth, isbuy, activity, details }: CourseDetailReply): FooterButton[] {
   const { price, price_vip, xianshigou } = details
-  if (auth || Number(isbuy) !== 0) return []
-  const offer = xianshigou ? { yuan: regFenToYuan(activity.price), text: '限时优惠', action: 'flash' as const } : buy
+  if (auth || isbuy !== 0) return []
+  const offer = Number(xianshigou) ? { yuan: regFenToYuan(activity.price), text: '限时优惠', action: 'flash' as const } : buy
   if (price_vip === 0) return [offer, { text: '会员免费', action: 'memberClaim' }]
   return price_vip < price ? [offer, { text: `会员${memberDiscount(price_vip, price)}折购买`, action: 'member' }] : [offer]
 }

@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import { ask } from '@/common/ajax'
 import { GoodsType, OrderType } from '@/common/codes'
+import { withNumbers } from '@/common/filters'
 import { openOrder } from '@/common/order'
 import { $judgeLogin, isLogin, tellAndOpen } from '@/common/user'
 import { useMemberStatus } from '@/components/order/member/useMembership'
@@ -12,10 +13,10 @@ import type { LessonCounts } from './useLesson'
 
 /** A club video, and what the buttons of its page do. What a tap has changed comes with the next answer. */
 export function useClubVideo(edu_id: number) {
-  const { reply: video, failure, load } = useReply(() => ask('/edudata/videodetails', { edu_id }))
+  const { reply: video, failure, load } = useReply(async () => withNumbers(await ask('/edudata/videodetails', { edu_id })))
   /** The user may watch all of it. */
-  const isWhole = computed(() => !!video.value && (video.value.auth || Number(video.value.isbuy) === 1))
-  const isTrial = computed(() => !!src.value && !isWhole.value && Number(video.value!.isbuy) === 0)
+  const isWhole = computed(() => !!video.value && (video.value.auth || video.value.isbuy === 1))
+  const isTrial = computed(() => !!src.value && !isWhole.value && video.value!.isbuy === 0)
   const src = computed(() => {
     const { content_video, content_video_trial } = video.value?.details ?? {}
     return (isWhole.value ? content_video : content_video_trial) ?? ''
