@@ -1,7 +1,7 @@
-import type { PageEntry } from '@/pages'
+import { pages as appPages, type PageEntry } from '../../src/pages'
 
-/** Stands in for the app's table: pages that try the page stack and parts that no page of the app places yet. */
-export const pages: [PageEntry, ...PageEntry[]] = [
+/** Pages that try the page stack and parts that no page of the app places yet. */
+const own: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/tabbar/index/index', title: '首页', tab: true },
   { path: 'pages/tabbar/money/money', title: '理财', tab: true },
   { path: 'pages/tabbar/my/my', title: '我的', tab: true },
@@ -22,5 +22,10 @@ export const pages: [PageEntry, ...PageEntry[]] = [
   { path: 'pages/parts/hosted/hosted', title: '托管视频' },
   { path: 'pages/parts/sheets/sheets', title: '弹层' },
   { path: 'pages/parts/find/find', title: '社区列表' },
+  { path: 'pages/parts/quotations/quotations', title: '行情频道' },
   { path: 'pages/find/listDetails/askDetail/askDetail', title: '问题详情' },
 ]
+const paths = new Set(own.map(({ path }) => path))
+
+/** Stands in for the app's table. Taps lead to the app's own pages, but for its tabs. */
+export const pages: [PageEntry, ...PageEntry[]] = [...own, ...appPages.filter(({ path, tab }) => !tab && !paths.has(path))]

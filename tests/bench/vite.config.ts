@@ -21,6 +21,6 @@ export default defineConfig({
   },
   define: Object.fromEntries(Object.entries(hostedScripts).map(([name, value]) => [`import.meta.env.${name}`, JSON.stringify(value)])),
   plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 })],
-  build: { outDir: here('../../dist/bench'), emptyOutDir: true },
+  build: { outDir: here('../../dist/bench'), emptyOutDir: true, rolldownOptions: { checks: { bundlerTimings: false } } },
   preview: { proxy: { '^/(v150|picture|sound|video|store)': service } },
 })
