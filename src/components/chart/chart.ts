@@ -30,6 +30,8 @@ export interface ChartSeries {
   data: (ChartValue | ChartPoint)[]
   /** Otherwise its place among the series tells it. */
   color?: ChartColor
+  /** A line of its own in the legend. */
+  note?: string
   /** Where a chart mixes several. */
   type?: 'area' | 'line' | 'column'
   /** 1: on a second scale, from 0 to 200. */
