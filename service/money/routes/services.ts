@@ -16,6 +16,13 @@ const services = [
     link: '/pages/money/details/convertibleBond?id=127913.SZ',
   },
   { title: '债券详情', describe: '示例：一只债券的要素和收益率曲线', icon: 'blue/bill-fill', link: '/pages/money/details/bond' },
+  { title: '股票详情', describe: '示例：一只股票的估值、盈利和资金流向', icon: 'red/stock-fill', link: '/pages/money/details/shares' },
+  {
+    title: '指数详情',
+    describe: '示例：一个指数的估值、股息和成分股',
+    icon: 'orange/chart-line-fill',
+    link: '/pages/money/details/sharesIndex',
+  },
   { title: 'A/H比价', describe: '示例：同一家公司在两地的价格', icon: 'green/balance-fill', link: '/pages/money/details/comparison' },
   {
     title: '可转债筛选',
