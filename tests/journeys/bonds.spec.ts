@@ -164,7 +164,7 @@ test('a bond whose record is half empty or ill-meant shows what there is, as tex
 
 test('samples of posts open nothing, like nothing and lead to nobody', async ({ page }) => {
   await signIn(page)
-  await openAt(page, '/pages/money/details/comparison', '临汀银行601904')
+  await openAt(page, '/pages/money/details/comparison', '临汀银行605801')
   await bar(page).tap()
   await isUp(page, true)
   const liked: string[] = []
@@ -173,6 +173,6 @@ test('samples of posts open nothing, like nothing and lead to nobody', async ({ 
   await like.click({ force: true })
   await sheet(page).locator('article').first().click({ force: true })
   await bar(page).click()
-  await expect(heading(page)).toHaveText('临汀银行601904')
+  await expect(heading(page)).toHaveText('临汀银行605801')
   expect(liked).toEqual([])
 })

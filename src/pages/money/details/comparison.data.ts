@@ -3,7 +3,7 @@ import type { PriceCell } from '@/components/money/PriceCells.vue'
 
 // A sample company whose shares are traded in both markets.
 export const name = '临汀银行'
-export const code = '601904'
+export const code = '605801'
 
 export const prices: PriceCell[] = [
   { title: '比价(H/A)', content: '82.46%', color: 'text-up' },
