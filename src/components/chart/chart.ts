@@ -34,8 +34,10 @@ export interface ChartSeries {
   note?: string
   /** Where a chart mixes several. */
   type?: 'area' | 'line' | 'column'
-  /** 1: on a second scale, from 0 to 200. */
+  /** 1: on a second scale, which begins at 0. */
   index?: 0 | 1
+  /** Its unit, where it isn't that of the others. */
+  format?: string
   /** Marks each value of a line. */
   addPoint?: boolean
 }
@@ -44,6 +46,8 @@ export interface ChartData {
   series: ChartSeries[]
   /** The unit of all values: "%", "次", "天", "万" or none. */
   format?: string
+  /** Where the second scale ends; at 200 otherwise. */
+  secondEnd?: number
 }
 export type ChartType = 'area' | 'line' | 'column' | 'ring'
 /** both: four values, first and last date; names: the categories; none: nothing, where a table below tells them. */
@@ -62,12 +66,12 @@ export const valueText = (value: number, format = ''): string => (Number.isNaN(v
 
 /** What a chart shows, in one sentence for those who can't see it. */
 export function describe({ categories = [], series, format }: ChartData, type: ChartType): string {
-  const told = series.flatMap(({ name, data }) => {
+  const told = series.flatMap(({ name, data, format: unit = format }) => {
     const points = data.map((entry, i) => ({ name: pointOf(entry).name ?? categories[i] ?? '', value: valueOf(entry) }))
     const known = points.filter(({ value }) => !Number.isNaN(value))
     if (!known.length) return []
     const shown = type === 'ring' || known.length < 3 ? known : [known[0]!, known.at(-1)!]
-    return (name && `${name}：`) + shown.map((point) => `${point.name} ${valueText(point.value, format)}`).join('，')
+    return (name && `${name}：`) + shown.map((point) => `${point.name} ${valueText(point.value, unit)}`).join('，')
   })
   return told.join('；') || '暂无数据'
 }

@@ -40,7 +40,7 @@ const decimals = (value: number) => String(value).split('.')[1]?.length ?? 0
 
 /** All sizes are units of the screen. */
 export function chartScales(
-  { categories = [], series, format = '' }: ChartData,
+  { categories = [], series, format = '', secondEnd = 200 }: ChartData,
   { type, axes, width, height }: { type: ChartType; axes: ChartAxes; width: number; height: number },
 ): ChartScales {
   const hasColumns = series.some((line) => (line.type ?? type) === 'column')
@@ -64,7 +64,7 @@ export function chartScales(
   const edge = hasRoom ? step / 2 : 0
   return {
     x: scaleLinear([0, count - 1], [left + edge, right - edge]),
-    y: [y, scale(0, 200)],
+    y: [y, scale(0, secondEnd)],
     step,
     ticks: values.length ? marks.map((mark, i) => ({ text: texts[i]!, y: y(mark) })) : [],
     left,

@@ -2,6 +2,7 @@
 
 export const name = '中坚300'
 export const code = 'KV1003'
+export const level = 1975.76
 
 /** Its members with the largest weight. */
 export const constituents = [

@@ -6,7 +6,7 @@ import { balance, businesses, cash, earnings, industry, marketValue, name, price
 import type { Range } from '@/components/money/RangeChip.vue'
 import { dates, years } from '@/components/money/samples.data'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
-import { band, flow, latest, measures, ranges, strength, valuation, yearly } from './parts/quoteBlocks'
+import { band, flow, latest, measures, ranges, strength, valuation, overYears, yearNames } from './parts/quoteBlocks'
 
 // What the page tells of the sample company.
 
@@ -47,14 +47,20 @@ export const ProfitabilityReturnRate: ChartBlockRecord = {
     ROIC: 12.6,
     ROA: (profit(2021) / balance[2021]!.assets) * 100,
   }),
-  ...yearly([name, over((year) => (profit(year) / balance[year]!.equity) * 100)], [trade, [10.4, 10.9, 11.2, 9.8, 10.6]]),
+  ...overYears([
+    [name, over((year) => (profit(year) / balance[year]!.equity) * 100)],
+    [trade, [10.4, 10.9, 11.2, 9.8, 10.6]],
+  ]),
 }
 export const ProfitabilityProfitMargin: ChartBlockRecord = {
   title: '盈利能力-利润率',
   explains: 'profitMargin',
   chips: [compareChip],
   tabs: measures({ 毛利率: 33.3, 净利率: (profit(2021) / revenue(2021)) * 100, 营业利润率: 12.4 }),
-  ...yearly([name, [34.1, 33.7, 33.2, 32.6, 33.3]], [trade, [29.8, 29.1, 28.4, 27.6, 28]]),
+  ...overYears([
+    [name, [34.1, 33.7, 33.2, 32.6, 33.3]],
+    [trade, [29.8, 29.1, 28.4, 27.6, 28]],
+  ]),
 }
 
 const percent = (value: number) => `${toDecimal2(value)}%`
@@ -77,7 +83,7 @@ const segment = (title: string, share: number[], margin: number[]) => ({
   chart: {
     axes: 'none',
     chartData: {
-      categories: years.map((year) => `${year}年`),
+      categories: yearNames,
       series: [
         { name: '营业占比', color: 'blue', type: 'column', data: share },
         { name: '毛利率', color: 'orange', type: 'line', addPoint: true, data: margin },
@@ -85,7 +91,7 @@ const segment = (title: string, share: number[], margin: number[]) => ({
       format: '%',
     },
   } as ChartSpec,
-  table: { head: years.map((year) => `${year}年`), rows: [share, margin].map((row) => row.map((value) => `${value.toFixed(1)}%`)) },
+  table: { head: yearNames, rows: [share, margin].map((row) => row.map((value) => `${value.toFixed(1)}%`)) },
 })
 export const segments = [
   segment('船舶照明', [46.2, 44.8, 43.1, 41.9, 40.7], [33, 32.4, 31.5, 30.8, 31.2]),

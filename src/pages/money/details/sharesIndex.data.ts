@@ -1,11 +1,11 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Fact } from '@/components/money/FactGrid.vue'
-import { code, constituents, name } from '@/components/money/indexSample.data'
+import { code, constituents, name, level } from '@/components/money/indexSample.data'
 import { dates } from '@/components/money/samples.data'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { judged } from '@/components/wyn/table/columns'
 import { compareChip } from '@/components/money/compareChip'
-import { band, flow, measures, strength, valuation, yearly } from './parts/quoteBlocks'
+import { band, flow, measures, strength, valuation, overYears } from './parts/quoteBlocks'
 
 // What the page tells of the sample index.
 
@@ -22,7 +22,6 @@ export const Valuation: ChartBlockRecord = {
 }
 export const verdict = '市净率PB(LF)为1.31，高于近5年29.99%的时间。'
 
-const level = 1975.76
 export const Band = band(
   [2088.42, 2065.17, 2102.68, 2079.35, 2031.6, 1992.83, 2014.51, 1986.24, 1997.49, level],
   [146.2, 146.9, 148.8, 150.3, 151.1, 153.4, 155.2, 157, 158.6, 160],
@@ -48,12 +47,18 @@ export const ProfitabilityReturnRate: ChartBlockRecord = {
   explains: '',
   chips: [compareChip],
   tabs: measures({ ROE: 10.6, ROIC: 7.8, ROA: 4.2 }),
-  ...yearly([mean, [11.9, 11.6, 11.2, 10.3, 10.6]], [middle, [9.4, 9.1, 8.8, 8.1, 8.5]]),
+  ...overYears([
+    [mean, [11.9, 11.6, 11.2, 10.3, 10.6]],
+    [middle, [9.4, 9.1, 8.8, 8.1, 8.5]],
+  ]),
 }
 export const ProfitabilityProfitMargin: ChartBlockRecord = {
   title: '利润率',
   tabs: measures({ 毛利率: 24.8, 净利率: 9.7, 营业利润率: 11.9 }),
-  ...yearly([mean, [26.1, 25.7, 25.3, 24.4, 24.8]], [middle, [30.2, 29.8, 29.5, 28.3, 28.9]]),
+  ...overYears([
+    [mean, [26.1, 25.7, 25.3, 24.4, 24.8]],
+    [middle, [30.2, 29.8, 29.5, 28.3, 28.9]],
+  ]),
 }
 
 export const DividendYield: ChartBlockRecord = {

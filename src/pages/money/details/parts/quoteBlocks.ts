@@ -66,20 +66,22 @@ export function strength(series: ChartSeries[]): ChartBlockRecord {
   }
 }
 
-/** Two lines over the years, and their values below in percent. */
-export const yearly = (...lines: [name: string, data: number[]][]): Pick<ChartBlockRecord, 'charts' | 'table'> => ({
+export const yearNames = years.map((year) => `${year}年`)
+export const yearColors: ChartColor[] = ['blue', 'orange60', 'paleRed']
+/** Lines over the years, and their values below. */
+export const overYears = (
+  lines: [name: string, data: number[]][],
+  format = '%',
+  digits = 1,
+): Pick<ChartBlockRecord, 'charts' | 'table'> => ({
   charts: [
     {
       type: 'line',
       axes: 'none',
-      chartData: {
-        categories: years.map((year) => `${year}年`),
-        series: lines.map(([name, data], i) => ({ name, data, color: i ? 'orange60' : 'blue' })),
-        format: '%',
-      },
+      chartData: { categories: yearNames, series: lines.map(([name, data], i) => ({ name, data, color: yearColors[i] })), format },
     },
   ],
-  table: { head: years.map((year) => `${year}年`), rows: lines.map(([, data]) => data.map((value) => `${value.toFixed(1)}%`)) },
+  table: { head: yearNames, rows: lines.map(([, data]) => data.map((value) => value.toFixed(digits) + format)) },
 })
 /** The tabs above them, each with the value of the latest year. */
 export const measures = (values: Record<string, number>): ChartBlockRecord['tabs'] =>
