@@ -329,7 +329,7 @@ export const managers: Manager[] = [
     ],
     posts: [
       { name: '汀岸成长混合', time: '3.4年', back: '+118.6%' },
-      { name: '汀岸稳健回报混合', time: '2.7年', back: '+42.3%' },
+      { name: '汀岸稳健回报混合', time: '0.8年', back: '-3.7%' },
       { name: '汀岸消费升级股票', time: '1.5年', back: '-6.8%' },
     ],
     annual: [11.2, -16.4, 34.7, 38.9, 15.6],
