@@ -30,6 +30,7 @@ import { questionsRoutes } from './find/routes/questions'
 import { messagesRoutes } from './messages/routes'
 import { bondsRoutes } from './money/routes/bonds'
 import { newIssuesRoutes } from './money/routes/issues'
+import { quotesRoutes } from './money/routes/quotes'
 import { screenRoutes } from './money/routes/screen'
 import { moneyServicesRoutes } from './money/routes/services'
 import { groupsRoutes } from './order/routes/groups'
@@ -79,6 +80,7 @@ export const routes: Routes<Api> = {
   ...pointsRoutes,
   ...progressRoutes,
   ...questionsRoutes,
+  ...quotesRoutes,
   ...readingsRoutes,
   ...screenRoutes,
   ...searchRoutes,

@@ -28,6 +28,7 @@ import type { QuestionsApi } from './find/questions'
 import type { MessagesApi } from './messages'
 import type { BondsApi } from './money/bonds'
 import type { NewIssuesApi } from './money/issues'
+import type { QuotesApi } from './money/quotes'
 import type { ScreenApi } from './money/screen'
 import type { MoneyServicesApi } from './money/services'
 import type { GroupsApi } from './order/groups'
@@ -78,6 +79,7 @@ export interface Api
     PointsApi,
     ProgressApi,
     QuestionsApi,
+    QuotesApi,
     ReadingsApi,
     ScreenApi,
     SearchApi,

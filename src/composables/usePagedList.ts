@@ -1,6 +1,6 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { Api, DataOf, FieldsOf, PageFields, PagedList } from '@/api'
-import { ask } from '@/common/ajax'
+import { ask, failureText } from '@/common/ajax'
 
 /** The paths that answer with a page of a list, or with its items alone. */
 export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[] } | any[] ? P : never }[keyof Api]
@@ -22,6 +22,8 @@ export interface PagedListState<Item, Reply = unknown> {
   empty: boolean
   /** The last request failed; `next` tries that page again. */
   failed: boolean
+  /** The service's own text for that. */
+  refusal?: string
 }
 export interface PagedListOptions<Item> {
   size?: number
@@ -33,6 +35,8 @@ export interface PagedListOptions<Item> {
   single?: boolean
   /** Pages differ in length: only one without items is the last. */
   endsEmpty?: boolean
+  /** A page that isn't full is the last, whatever the total says; a list without one ends after so many items. */
+  endsAt?: number
   /** Each item as the page shows it. */
   map?: (item: any) => Item
   /** Tells items apart, where new ones push those that are here already onto the next page. */
@@ -46,7 +50,7 @@ export interface PagedListOptions<Item> {
 export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   path: MaybeRefOrGetter<P>,
   fields: MaybeRefOrGetter<OwnFields<P>>,
-  { size = 10, isFixed, pageName, single, endsEmpty, map, id }: PagedListOptions<Item> = {},
+  { size = 10, isFixed, pageName, single, endsEmpty, endsAt, map, id }: PagedListOptions<Item> = {},
 ) {
   const state = reactive({
     list: [],
@@ -65,6 +69,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     const parts = isFixed ? Array.from({ length: pages }, (_, i) => ({ [pageName ?? 'page']: page + i })) : [{ page, page_number }]
     state.loading = true
     state.loadkey = state.failed = false
+    state.refusal = undefined
     try {
       const replies = await Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any)))
       if (asked !== question) return
@@ -76,10 +81,15 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       state.list = [...shown, ...(map ? items.map(map) : items).filter((item: Item) => !id || !ids.has(id(item)))]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
       state.loaded =
-        single || (total === undefined ? items.length < (endsEmpty ? 1 : page_number) : !items.length || state.list.length >= total)
+        single ||
+        (endsAt
+          ? items.length < page_number || state.list.length >= (Number(total) || endsAt)
+          : total === undefined
+            ? items.length < (endsEmpty ? 1 : page_number)
+            : !items.length || state.list.length >= total)
       state.empty = !state.list.length
-    } catch {
-      if (asked === question) state.failed = true
+    } catch (error) {
+      if (asked === question) Object.assign(state, { failed: true, refusal: failureText(error) })
     } finally {
       if (asked === question) {
         state.loading = false

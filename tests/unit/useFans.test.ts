@@ -3,7 +3,7 @@ import { effectScope } from 'vue'
 import { ask } from '@/common/ajax'
 import { progressName, useFans } from '@/components/earnings/useFans'
 
-vi.mock('@/common/ajax', () => ({ ask: vi.fn() }))
+vi.mock('@/common/ajax', async (original) => ({ ...(await original<object>()), ask: vi.fn() }))
 
 test('a fan whose progress is lost keeps his row, and the others get theirs, once', async () => {
   const asked: number[] = []

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { ask } from '@/common/ajax'
 import { usePagedList } from '@/composables/usePagedList'
 
-vi.mock('@/common/ajax', () => ({ ask: vi.fn() }))
+vi.mock('@/common/ajax', async (original) => ({ ...(await original<object>()), ask: vi.fn() }))
 
 const items = (from: number, count = 10, total = 20) => ({ list: Array.from({ length: count }, (_, i) => from + i), total })
 
@@ -75,4 +75,17 @@ test('what a new item has pushed onto the next page is not listed twice, and the
   expect(feed.list).toEqual(items(0, 19).list)
   await feed.next()
   expect(feed.loaded).toBe(true)
+})
+
+test.each([
+  ['a page that is not full, whatever the total says', 15, 40, 15],
+  ['the total, as text too', 20, '40', 40],
+  ['a hundred rows where nobody counts them', 20, 0, 100],
+])('a list of quotations ends with %s', async (_, count, total, length) => {
+  vi.mocked(ask)
+    .mockReset()
+    .mockImplementation(async () => ({ list: Array.from({ length: count }), total }) as never)
+  const feed = usePagedList('/licai/quitCbond', {}, { size: 20, endsAt: 100 })
+  for (let i = 0; i < 8; i++) await feed.next()
+  expect(feed.list).toHaveLength(length)
 })

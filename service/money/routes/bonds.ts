@@ -1,10 +1,9 @@
 import type { BondsApi } from '@/api/money/bonds'
-import { paged, Refusal, type Routes } from '../../call'
+import { Refusal, type Routes } from '../../call'
 import { isMember } from '../../order/purchases'
-import { bondDetail, bonds } from '../bonds'
+import { bondDetail } from '../bonds'
 
 export const bondsRoutes: Routes<BondsApi> = {
-  '/licai/cbondList': (fields) => paged(bonds, fields),
   '/licai/cbondDetail': ({ codes = '' }, { user }) => {
     const found = bondDetail(codes, isMember(user?.uid))
     if (!found) throw new Refusal('没有找到这只债券')

@@ -1,7 +1,7 @@
-import type { Call, PagedList, PageFields } from '../types'
+import type { Call } from '../types'
 
 /** A listed convertible bond. Prices and values are in yuan, shares and yields in percent. */
-export interface BondRow {
+export type BondRow = {
   id: number
   codes: string
   code: string
@@ -99,7 +99,6 @@ export type CbondDetailReply = {
 } & { [Name in BondSeries]?: ({ dates: string } & { [Value in Name]?: Figure })[] }
 
 export interface BondsApi {
-  '/licai/cbondList': Call<PageFields, PagedList<BondRow>>
   /** `codes` names the bond. */
   '/licai/cbondDetail': Call<{ codes: string }, CbondDetailReply>
 }

@@ -1,4 +1,5 @@
 import { h, type VNodeChild } from 'vue'
+import { riseFall } from '@/common/riseFall'
 import ChangeText from '../ChangeText.vue'
 import JudgeColor from '../JudgeColor.vue'
 
@@ -45,7 +46,7 @@ export function cellText(row: TableRowData, { prop, unit = '' }: TableColumnSpec
   return text === '会员' ? text : text + unit
 }
 
-/** "up" puts the largest first, "down" the smallest; rows without a number come last, and no arrow restores the order of the keys. */
+/** In a table that sorts its own rows, "up" puts the largest first, "down" the smallest; rows without a number come last, and no arrow restores the order of the keys. */
 export function sortRows<Row extends TableRowData>(rows: Row[], { sort, prop }: TableSort, rowKey: string): Row[] {
   const by = sort ? prop : rowKey
   const sign = sort === 'up' ? -1 : 1
@@ -57,6 +58,10 @@ export function sortRows<Row extends TableRowData>(rows: Row[], { sort, prop }: 
   })
 }
 
+/** Where the service sorts, "up" asks for the smallest first. Undefined when no arrow is lit. */
+export const sortForService = ({ sort, prop }: TableSort): string | undefined =>
+  sort && prop ? `${prop} ${sort === 'up' ? 'asc' : 'desc'}` : undefined
+
 // Cells that most tables have. Give them as `cell`.
 
 const two = (above: VNodeChild, below: VNodeChild) => h('div', { class: 'min-w-0' }, [above, below])
@@ -67,18 +72,36 @@ export const nameOverCode =
       h('p', { class: 'truncate text-28 font-medium' }, cellText(row, { prop: name })),
       h('p', { class: 'truncate text-22 text-ink-3' }, cellText(row, { prop: code })),
     )
-const change = (row: TableRowData, prop: string, unit: string) => {
-  const value = Number.parseFloat(String(field(row, prop)))
-  return Number.isNaN(value) ? cellText(row, { prop }) : h(ChangeText, { value, unit, class: 'text-24' })
+
+interface Figure<Row> {
+  unit?: string
+  /** The field whose sign gives the colour: what hasn't moved is green. */
+  sign?: Field<Row>
 }
-export const priceOverChange =
-  <Row extends TableRowData>(price: Field<Row>, changeProp: Field<Row>, unit = '%') =>
+/** As `cellText`, but the number 0 is none. */
+export const figureText = (row: TableRowData, column: TableColumnSpec): string =>
+  field(row, column.prop) === 0 ? '--' : cellText(row, column)
+const figure = <Row extends TableRowData>(row: Row, prop: Field<Row>, { unit, sign }: Figure<Row>, look: string) =>
+  h('p', { class: [look, sign && riseFall(field(row, sign), 'text-down')] }, figureText(row, { prop, unit }))
+export const oneFigure =
+  <Row extends TableRowData>(prop: Field<Row>, options: Figure<Row> = {}) =>
   (row: Row) =>
-    two(h('p', { class: 'text-30 font-semibold' }, cellText(row, { prop: price })), change(row, changeProp, unit))
+    figure(row, prop, options, '')
+/** Unit and colour belong to the lower one. */
+export const twoFigures =
+  <Row extends TableRowData>(above: Field<Row>, below: Field<Row>, options: Figure<Row> = {}) =>
+  (row: Row) =>
+    two(figure(row, above, {}, ''), figure(row, below, options, 'text-24'))
+export const priceOverChange =
+  <Row extends TableRowData>(price: Field<Row>, change: Field<Row>) =>
+  (row: Row) =>
+    two(figure(row, price, { sign: change }, 'font-semibold'), figure(row, change, { unit: '%', sign: change }, 'text-24 font-semibold'))
 export const signedPercent =
   <Row extends TableRowData>(prop: Field<Row>) =>
-  (row: Row) =>
-    change(row, prop, '%')
+  (row: Row) => {
+    const value = Number.parseFloat(String(field(row, prop)))
+    return Number.isNaN(value) ? cellText(row, { prop }) : h(ChangeText, { value, unit: '%', class: 'text-24' })
+  }
 /** A text as it came, in the colour of its sign; `zero` colours what has none. */
 export const judged =
   <Row extends TableRowData>(prop: Field<Row>, { unit = '', zero = '' } = {}) =>
