@@ -11,7 +11,6 @@ import {
   managerMerits,
   managers,
   periods,
-  signed,
   workingYears,
 } from '@/components/money/cast.data'
 import type { CompareRow } from './parts/CompareGrid.vue'
@@ -32,19 +31,20 @@ export const merits = {
 
 /** Those of the funds in boxes and charts. */
 const colors: ChartColor[] = ['coral', 'blue', 'green', 'purple']
-const course = (title: string, courseOf: (month: number[]) => number[]): ChartBlockRecord => {
-  const series = funds.map(({ name, month }, i) => ({ name, data: courseOf(month), color: colors[i] }))
-  return {
-    title,
-    charts: [
-      {
-        chartData: { categories: days, series, format: '%' },
-        legend: series.map(({ name, data }) => ({ name, value: signed(data.at(-1)!, 2) })),
+const course = (title: string, courseOf: (month: number[]) => number[]): ChartBlockRecord => ({
+  title,
+  charts: [
+    {
+      chartData: {
+        categories: days,
+        series: funds.map(({ name, month }, i) => ({ name, data: courseOf(month), color: colors[i] })),
+        format: '%',
       },
-    ],
-    periods: ['近1月', '近3月', '近6月', '近1年', '近3年', '成立以来'],
-  }
-}
+      last: true,
+    },
+  ],
+  periods: ['近1月', '近3月', '近6月', '近1年', '近3年', '成立以来'],
+})
 export const performance = course('业绩走势', (month) => month)
 export const drawdown = course('动态回撤', falls)
 
