@@ -26,7 +26,7 @@ test('an index keeps the range of its cards, whatever is chosen, and opens the c
   const margins = card(page, '回报率')
   await margins.getByRole('tab', { name: 'ROA' }).click()
   await margins.getByRole('button', { name: '切换对比' }).click()
-  await expect(heading(page)).toHaveText('基金对比')
+  await expect(heading(page)).toHaveText('Quorrel股票对比')
   await page.goBack()
   await expect(margins).toBeInViewport()
   await expect(margins.getByRole('tab', { name: 'ROA' })).toHaveAttribute('aria-selected', 'true')
