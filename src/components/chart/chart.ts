@@ -11,6 +11,7 @@ export const chartColors = {
   rise: { fill: 'var(--color-up)', text: 'text-up' },
   fall: { fill: 'var(--color-down)', text: 'text-down' },
   grey: { fill: '#d9dce2', text: 'text-ink-3' },
+  ink: { fill: 'var(--color-ink)', text: 'text-ink' },
   yellow: { fill: '#f2d13f', text: 'text-accent-deep' },
   paleRed: { fill: '#ff9c9c', text: 'text-up-deep' },
   paleGreen: { fill: '#9bdc92', text: 'text-down-deep' },
