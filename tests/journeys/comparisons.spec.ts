@@ -63,3 +63,26 @@ test('a finger moves several funds one way at a time, and each value stays under
   await open()
   await expect.poll(async () => (await place()).left).toBe(left)
 })
+
+test('a benchmark chosen for one chart of two funds is marked for the other, and back closes the sheet alone', async ({ page }) => {
+  await openAt(page, '/pages/money/details/contrast', '基金对比')
+  const sheet = page.getByRole('dialog')
+  const switchAt = async (title: string) => {
+    const card = top(page)
+      .locator('section')
+      .filter({ has: page.getByRole('heading', { name: title }) })
+    await card.getByRole('button', { name: '切换基准' }).click()
+  }
+  await switchAt('业绩走势')
+  await sheet.getByRole('button', { name: '创业板指' }).click()
+  await page.goBack()
+  await expect(sheet).toBeHidden()
+  await switchAt('年度回报')
+  await expect(sheet.locator('[aria-pressed=true]')).toHaveText('创业板指')
+  await page.goBack()
+  await press(page, '评价指标说明')
+  await expect(sheet).toContainText('贝塔系数')
+  await page.goBack()
+  await expect(sheet).toBeHidden()
+  await expect(heading(page)).toHaveText('基金对比')
+})

@@ -1,18 +1,6 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
-import type { ChartColor } from '@/components/chart/chart'
-import {
-  assetClasses,
-  awardCount,
-  bondKinds,
-  days,
-  falls,
-  fundMerits,
-  funds,
-  managerMerits,
-  managers,
-  periods,
-  workingYears,
-} from '@/components/money/cast.data'
+import { assetClasses, awardCount, bondKinds, falls, funds, managers, periods, workingYears } from '@/components/money/cast.data'
+import { courses, holderClasses, meritsOf, places } from './parts/comparedFunds'
 import type { CompareRow } from './parts/CompareGrid.vue'
 import { annualRows, gradeOverRank, holding, judged, largest, rateOverRank, shareRows } from './parts/compareCells'
 
@@ -24,29 +12,11 @@ export const profile: CompareRow[] = [
   { label: '风险类型', values: funds.map(({ risk }) => risk) },
 ]
 
-export const merits = {
-  基金亮点: funds.map((fund) => ({ title: fund.name, list: fundMerits(fund) })),
-  经理亮点: managers.map((manager, i) => ({ title: funds[i]!.name, list: managerMerits(manager) })),
-}
+export const merits = meritsOf(funds)
 
-/** Those of the funds in boxes and charts. */
-const colors: ChartColor[] = ['coral', 'blue', 'green', 'purple']
-const course = (title: string, courseOf: (month: number[]) => number[]): ChartBlockRecord => ({
-  title,
-  charts: [
-    {
-      chartData: {
-        categories: days,
-        series: funds.map(({ name, month }, i) => ({ name, data: courseOf(month), color: colors[i] })),
-        format: '%',
-      },
-      last: true,
-    },
-  ],
-  periods: ['近1月', '近3月', '近6月', '近1年', '近3年', '成立以来'],
-})
-export const performance = course('业绩走势', (month) => month)
-export const drawdown = course('动态回撤', falls)
+const chartPeriods = ['近1月', '近3月', '近6月', '近1年', '近3年', '成立以来']
+export const performance: ChartBlockRecord = { title: '业绩走势', charts: courses(funds), periods: chartPeriods }
+export const drawdown: ChartBlockRecord = { title: '动态回撤', charts: courses(funds, falls), periods: chartPeriods }
 
 export const increase: CompareRow[] = periods.map((label) => ({
   label,
@@ -73,7 +43,6 @@ export const people: CompareRow[] = [
 export const annual = annualRows(funds)
 
 export const assets = shareRows('', funds.map(assetClasses))
-const places = ['第一重仓', '第二重仓', '第三重仓', '第四重仓', '第五重仓']
 export const industries = largest(
   places,
   funds.map(({ industries }) => industries),
@@ -83,7 +52,4 @@ export const stocks = largest(
   funds.map(({ stocks }) => stocks),
 )
 export const bonds: CompareRow[] = bondKinds.map((label) => ({ label, values: funds.map(({ bonds }) => bonds[label]), cell: holding }))
-export const holders = shareRows(
-  '',
-  funds.map(({ holders }) => ['机构', '个人', '内部'].map((name, i) => ({ name, value: holders[i]! }))),
-)
+export const holders = shareRows('', funds.map(holderClasses))
