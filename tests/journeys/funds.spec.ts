@@ -44,3 +44,25 @@ test('the awards open to their full length and close again', async ({ page }) =>
   await awards.getByRole('button', { name: '收起更多' }).click()
   await expect(awards.getByRole('row')).toHaveCount(5)
 })
+
+test('every way from a fund leads back to the same choices', async ({ page }) => {
+  await openAt(page, fundPage, title)
+  await top(page).getByRole('tab', { name: '历史净值' }).click()
+  await top(page)
+    .getByRole('button', { name: /^基金亮点/ })
+    .click()
+  for (const [name, next] of [
+    ['基金档案', '基金档案'],
+    ['基金对比', 'Quorrel基金对比'],
+    ['经理对比', 'Quorrel经理对比'],
+    ['查看全部', '基金经理'],
+    ['查看详细规则', '基金交易详细规则'],
+  ] as const) {
+    await top(page).getByRole('button', { name, exact: true }).click()
+    await expect(heading(page)).toHaveText(next)
+    await page.goBack()
+    await expect(heading(page)).toHaveText(title)
+  }
+  await expect(top(page).getByRole('tab', { name: '历史净值' })).toHaveAttribute('aria-selected', 'true')
+  await expect(top(page).getByRole('heading', { name: '经理亮点' })).toBeVisible()
+})
