@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { countRequests, expect, heading, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
 
 const homepage = '/pages/find/homepage/homepage'
+const find = '/pages/tabbar/find/find'
 
 test('from the own homepage to a fan who is followed, and back: one more is followed', async ({ page }) => {
   const { uid, ask } = await signIn(page, '13000000024')
@@ -19,6 +20,30 @@ test('from the own homepage to a fan who is followed, and back: one more is foll
   await expect(follows).toHaveText(`${number + 1}关注`)
 })
 
+test('what is done on a page shows in the list below, where a second tap would undo it', async ({ page }) => {
+  await register(page)
+  await openAt(page, '/pages/find/likeMore/likeMore', '关注更多')
+  const follow = top(page).getByRole('button', { name: '关注', exact: true }).first()
+  await top(page).getByRole('heading', { level: 2 }).first().click()
+  await expect(top(page).getByRole('button', { name: /^\d+粉丝$/ })).toBeVisible()
+  await follow.click()
+  await expect(toast(page)).toContainText('关注成功')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('关注更多')
+  await expect(top(page).getByRole('button', { name: '已关注' })).toHaveCount(1)
+
+  await openAt(page, find)
+  await top(page).getByRole('tab', { name: '社区' }).click()
+  const row = top(page).getByRole('article').nth(5)
+  await row.click()
+  await expect(top(page).getByRole('button', { name: '写评论' })).toBeVisible()
+  const like = top(page).getByRole('button', { name: '点赞', pressed: false })
+  await like.last().click()
+  await expect(toast(page)).toHaveText('点赞成功')
+  await page.goBack()
+  await expect(row.getByRole('button', { name: '点赞', pressed: true })).toBeVisible()
+})
+
 test('who signs in on his own homepage finds it to be his', async ({ page }) => {
   await openAt(page, `${homepage}?id=60001`)
   await expect(top(page).getByRole('article').first()).toBeVisible()
@@ -30,7 +55,6 @@ test('who signs in on his own homepage finds it to be his', async ({ page }) => 
   await expect(unpublished.first()).toBeVisible()
 })
 
-const find = '/pages/tabbar/find/find'
 const openPeople = async (page: Page) => {
   await openAt(page, find)
   await top(page).getByRole('tab', { name: '人脉' }).click()

@@ -18,13 +18,18 @@ test.each([
 ])('%s', async (_, before, send, after, text) => {
   store.userinfo = { uid: 1 }
   const followed = ref(before)
-  await useFollow(followed, send).follow()
+  await useFollow(() => 2, followed, send).follow()
   expect(followed.value).toBe(after)
   expect(toast.value?.text).toBe(text)
 })
 
 test('a new follow asks for its points once, however often the button is tapped', async () => {
-  const { follow } = useFollow(ref(false), async () => ({ is_follow: true }), { earns: true })
+  const { follow } = useFollow(
+    () => 2,
+    ref(false),
+    async () => ({ is_follow: true }),
+    { earns: true },
+  )
   await Promise.all([follow(), follow()])
   expect(earn).toHaveBeenCalledOnce()
 })

@@ -10,6 +10,7 @@ import { useReply } from '@/composables/useReply'
 import { onHide, onShow, onUnload, replacePage, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { decode, replaceImgs } from './changeLabel'
+import { lastLike } from './lastLike'
 
 /** The kinds of community items that have a page of their own. */
 export type FindKind = 'article' | 'post' | 'question' | 'answer'
@@ -71,20 +72,25 @@ export function useFindDetail(kind: FindKind) {
     $showTips(!collection ? '收藏成功' : isQuestion ? '取消成功' : '已取消收藏')
     if (!collection) void earn(PointsTask.collect, fid, InfoType[kind])
   })
+  /** 1 likes the item, 2 dislikes it; each takes the place of the other. */
+  function vote(islike: 0 | 1 | 2): void {
+    const { islike: before, info } = reply.value!
+    const like_num = info.like_num + Number(islike === 1) - Number(before === 1)
+    change({ islike }, { like_num })
+    lastLike.value = { fid: info.fid, like_status: islike === 1, like_num }
+  }
   const { start: like } = useOnce(async () => {
     if (!$judgeLogin()) return
     await ask('/faxian/like', { fid: Number(fid) })
-    const { islike, info } = reply.value!
-    const isLiked = islike !== 1
-    change({ islike: isLiked ? 1 : 0 }, { like_num: info.like_num + (isLiked ? 1 : -1) })
+    const isLiked = reply.value!.islike !== 1
+    vote(isLiked ? 1 : 0)
     $showTips(isLiked ? '点赞成功' : '取消点赞')
   })
   const { start: dislike } = useOnce(async () => {
     if (!$judgeLogin()) return
     await ask('/faxian/dislike', { fid: Number(fid) })
-    const { islike, info } = reply.value!
-    const isDisliked = islike !== 2
-    change({ islike: isDisliked ? 2 : 0 }, { like_num: info.like_num - (islike === 1 ? 1 : 0) })
+    const isDisliked = reply.value!.islike !== 2
+    vote(isDisliked ? 2 : 0)
     $showTips(isDisliked ? '不喜欢' : '取消成功')
   })
 

@@ -1,26 +1,31 @@
-import type { Ref } from 'vue'
-import { tellFailure } from '@/common/ajax'
+import { shallowRef, watch, type Ref } from 'vue'
+import { ask, tellFailure } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
 import { earn } from '@/common/points'
 import { $judgeLogin } from '@/common/user'
 import { $showTips } from '@/platform/toast'
 import { useOnce } from '@/composables/useOnce'
 
+/** What the user has last done. The same person may stand on several pages, and a tap on an old button would undo it. */
+const latest = shallowRef<{ uid: number; is_follow: boolean }>()
+
 /**
  * Follows someone, or stops it, and says how it went. `send` asks the service; a reply without the new state has flipped it.
  * `earns`: a new follow brings points here.
  */
 export function useFollow(
+  uid: () => number,
   followed: Ref<boolean>,
-  send: () => Promise<{ is_follow?: boolean }>,
+  send = (): Promise<{ is_follow?: boolean }> => ask('/Users/follow', { id: uid(), type: 'users' }),
   { earns = false, done = '关注成功', undone = '取消成功' } = {},
 ) {
+  watch(latest, (now) => now?.uid === uid() && (followed.value = now.is_follow), { flush: 'sync' })
   const { busy, start: follow } = useOnce(async () => {
     if (!$judgeLogin()) return
     const before = followed.value
     try {
       const { is_follow = !before } = await send()
-      followed.value = is_follow
+      latest.value = { uid: uid(), is_follow }
       $showTips(is_follow ? done : undone)
       if (is_follow && earns) void earn(PointsTask.follow)
     } catch (error) {
