@@ -192,9 +192,9 @@ const dividendShares = (): QuoteRow[] =>
     .map((stock) => {
       const facts = stockFacts(stock)
       const dice = random(`dividend${facts.code}`)
-      const roe = round(dice.between(4, 22))
-      const multiple = round((facts.ths_pb_latest_stock / roe) * 100)
-      const paid = dice.between(0.2, 0.7)
+      const multiple = round(dice.between(5, 9) + facts.ths_pb_latest_stock * 5)
+      const roe = round((facts.ths_pb_latest_stock / multiple) * 100)
+      const paid = dice.between(0.2, 0.6)
       return {
         ...facts,
         ths_pe_ttm_stock: multiple,

@@ -112,7 +112,7 @@ export const comparison: QuoteTableSpec = {
       name: 'A股/H股',
       path: '/licai/AHcontrast',
       columns: [
-        names(180, (row) => h('div', { class: 'min-w-0' }, bothCodes(row))),
+        names(220, (row) => h('div', { class: 'min-w-0' }, bothCodes(row))),
         sortable('比价(H/A)', 'that_contrast_price', 180),
         sortable('A股价格', 'that_a_latest', 180, { cell: priceOverChange('that_a_latest', 'that_a_change_ratio') }),
         sortable('H股价格(港元)', 'that_h_latest_hk', 220, { cell: priceOverChange('that_h_latest_hk', 'that_h_change_ratio') }),
