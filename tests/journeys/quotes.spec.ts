@@ -143,6 +143,9 @@ test('dividends are told beside the money that was raised, and keep their range'
   await dividends.getByRole('tab', { name: '分红募资比' }).click()
   await expect(dividends).toContainText('上市以来,分红金额为募资金额的65.77%，在全部A股中排名1203/4654。')
   await expect(dividends.getByText('股利支付率').first()).toBeHidden()
+  const bars = dividends.locator('dd > span')
+  const [raised, paid] = await bars.evaluateAll((list) => list.map((bar) => bar.getBoundingClientRect().width))
+  expect(paid! / raised!).toBeCloseTo(0.6577, 2)
 })
 
 test('what a share costs opens and closes, beside the ways to its company', async ({ page }) => {
