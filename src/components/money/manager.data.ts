@@ -3,7 +3,7 @@ import { judged } from '@/components/wyn/table/columns'
 import { index, managers } from './cast.data'
 import type { TableBlockRecord } from './TableBlock.vue'
 
-// What the pages about the first fund manager and about the fund both tell of him.
+// What the pages about the first fund manager and about the fund both tell of her.
 
 const manager = managers[0]!
 
@@ -25,7 +25,7 @@ export const performance: ChartBlockRecord = {
   periods: ['近6月', '近1年', '近3年', '近5年', '年初至今', '全部'],
 }
 
-/** When he took over the funds that he runs. */
+/** When she took over the funds that she runs. */
 const starts = ['2018-06-21', '2021-02-05', '2020-05-20']
 const posts = [
   ...manager.posts.map(({ name, back }, i) => ({ name, time: `${starts[i]}至今`, back })),
