@@ -5,10 +5,9 @@ import './style.css'
 
 // Only this file knows the pages' files: were they known to what pages import, hot reload would double that.
 const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/**'])
-const unbuilt = () => import('./components/wyn/UnbuiltPage.vue')
 
 createApp(App).mount('#app')
-void launch((path) => (files[`/src/${path}.vue`] ?? unbuilt)())
+void launch((path) => files[`/src/${path}.vue`]!())
 
 // An iPhone shows `:active` only where touches are listened to: without this nothing gives way under the finger.
 document.addEventListener('touchstart', () => {}, { passive: true })
