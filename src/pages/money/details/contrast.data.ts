@@ -69,10 +69,11 @@ export const evaluation: TableBlockRecord<SidesRow<Fund['marks'][number]>> = {
   columns: sideColumns(names, {
     label: '指标',
     width: 210,
-    cell: (value, side) => [
-      ...ranked(value, side),
-      h('span', { class: ['ml-8 shrink-0 rounded-8 px-8 text-22', badges[side]] }, value.grade),
-    ],
+    cell: (value, side) =>
+      h('div', { class: 'flex flex-wrap items-center gap-x-8 gap-y-4' }, [
+        h('span', { class: 'whitespace-nowrap' }, ranked(value, side)),
+        h('span', { class: ['rounded-8 px-8 text-22', badges[side]] }, value.grade),
+      ]),
   }),
   rows: funds[0]!.marks.map(({ name }, i) => ({ name: `${name}/同类排名`, values: funds.map(({ marks }) => marks[i]!) })),
 }
