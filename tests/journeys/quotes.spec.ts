@@ -7,6 +7,8 @@ const card = (page: Page, name: string) => top(page).locator('section', { has: p
 
 test('an index keeps the range of its cards, whatever is chosen, and opens the comparison from where one reads', async ({ page }) => {
   await openAt(page, indexPage, '中坚300KV1003')
+  const names = '估值水平,PE/PB Band,北向资金,RPS价格相对强度,回报率,利润率,股息率,成分股,相关基金,指数简况,相关帖子'
+  await expect(top(page).locator('section > :first-child h2')).toHaveText(names.split(','))
   for (const name of ['估值水平', 'PE/PB Band']) {
     await card(page, name).getByRole('button', { name: '最近10年' }).click()
     const sheet = page.getByRole('dialog', { name: '时间范围' })
