@@ -27,6 +27,7 @@ test('benchmarks and report periods share one sheet, which keeps the marked plac
 test('the latest net value of the list is the one at the top, and its table comes with its tab', async ({ page }) => {
   await openAt(page, fundPage, title)
   const ranking = top(page).locator('section.card', { has: page.getByRole('tab', { name: '历史净值' }) })
+  await ranking.scrollIntoViewIfNeeded() // rows far from the screen wait
   await expect(ranking.getByRole('row').nth(1)).toContainText('近1周')
   await ranking.getByRole('tab', { name: '历史净值' }).click()
   await expect(ranking.getByRole('row').nth(1)).toContainText('2.4186')
