@@ -79,7 +79,8 @@ export function bondsThat(conditions: BondConditions): BondRow[] {
     .map(row)
 }
 
-const records = new Map(seeds.map((bond) => [bond.codes, bond]))
+/** The listed ones are known best. */
+const records = new Map<unknown, Partial<Lists>>([...waiting, ...delisted, ...seeds].map((bond) => [bond.codes, bond]))
 const weekly = <Name extends BondSeries>(name: Name, values: number[]) =>
   values.map((value, i) => ({ dates: dateText(now() - (values.length - 1 - i) * 7 * day), [name]: value }))
 
@@ -87,7 +88,7 @@ const weekly = <Name extends BondSeries>(name: Name, values: number[]) =>
 export function bondDetail(codes: string, isMember: boolean): CbondDetailReply | undefined {
   const bond = codes ? records.get(codes) : seeds[0]
   if (!bond) return
-  const { scope: _, holder, fund_holder, history, ...fields } = bond
+  const { scope: _, holder = [], fund_holder = [], history = {} as Lists['history'], ...fields } = bond
   return {
     detail: known(fields),
     ...(holder.length && { holder: isMember ? holder : '会员查看' }),

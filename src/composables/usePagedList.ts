@@ -80,13 +80,11 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       const ids = new Set(id && shown.map(id))
       state.list = [...shown, ...(map ? items.map(map) : items).filter((item: Item) => !id || !ids.has(id(item)))]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
-      state.loaded =
-        single ||
-        (endsAt
-          ? items.length < page_number || state.list.length >= (Number(total) || endsAt)
-          : total === undefined
-            ? items.length < (endsEmpty ? 1 : page_number)
-            : !items.length || state.list.length >= total)
+      const isShort = items.length < (endsEmpty ? 1 : page_number)
+      const isWhole = (count: number) => state.list.length >= count
+      if (single) state.loaded = true
+      else if (endsAt) state.loaded = isShort || isWhole(Number(total) || endsAt)
+      else state.loaded = total === undefined ? isShort : !items.length || isWhole(total)
       state.empty = !state.list.length
     } catch (error) {
       if (asked === question) Object.assign(state, { failed: true, refusal: failureText(error) })

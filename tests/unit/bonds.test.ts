@@ -34,6 +34,7 @@ test('members alone learn who holds a bond; funds are known to all, and what is 
   const held = await of('127922.SZ')
   expect([held.holder, held.fund_holder]).toEqual([undefined, undefined])
   expect(JSON.stringify([guest, held])).not.toContain('null')
+  expect((await of('113988.SH')).detail.ths_convertible_debt_short_name_cbond).toBe('麻溪转债') // is traded no more
   expect((await of('')).detail.codes).toBe('113901.SH')
   expect((await (await send('/v150/licai/cbondDetail', { codes: '000000.SZ' })).json()).code).toBe(1)
 })

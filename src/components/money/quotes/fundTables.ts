@@ -1,6 +1,7 @@
 import { h } from 'vue'
 import type { QuoteRow } from '@/api/money/quotes'
-import { cellText, judged, nameOverCode, oneFigure, priceOverChange, twoFigures } from '@/components/wyn/table/columns'
+import JudgeColor from '@/components/wyn/JudgeColor.vue'
+import { cellText, figureText, nameOverCode, oneFigure, priceOverChange, twoFigures } from '@/components/wyn/table/columns'
 import { column, names, option, remind, sortable, type QuoteColumn, type QuoteList, type QuoteTableSpec } from './quoteTable'
 
 const fundName = (width: number) => names(width, nameOverCode('ths_fund_short_name_fund', 'code'))
@@ -62,6 +63,8 @@ export const qdii: QuoteTableSpec = {
   ],
 }
 
+/** Plain where there is none: the price is the value. */
+const premium = (row: QuoteRow) => h(JudgeColor, { value: figureText(row, { prop: 'that_premium_rate' }) })
 const repos = (name: string): QuoteList => ({
   name,
   path: '/Licai/cashRepoData',
@@ -93,7 +96,7 @@ export const cash: QuoteTableSpec = {
           cell: (row) => h('span', { class: 'text-ink-3' }, [oneFigure<QuoteRow>('ths_unit_nv_fund')(row)]),
         }),
         sortable('价格', 'ths_open_price_fund', 160),
-        sortable('溢价', 'that_premium_rate', 160, { cell: judged('that_premium_rate') }),
+        sortable('溢价', 'that_premium_rate', 160, { cell: premium }),
         sortable('买入赎回年化', 'that_buy_redem_year_rate', 240),
         sortable('到账日', 'that_arrival_date', 230),
         sortable('七日年化', 'that_7day_year_rate', 200),

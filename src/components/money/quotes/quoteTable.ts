@@ -25,6 +25,8 @@ export interface QuoteTableSpec {
   /** What is sent as `sort` at first, and after another list was chosen. Without them nothing is. */
   firstSort?: string
   laterSort?: string
+  /** No message says that it loads. */
+  quiet?: true
   /** What stands above the rows. */
   summary?: 'bonds' | 'shares' | 'pair'
   /** The page that a row opens. */

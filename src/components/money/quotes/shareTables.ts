@@ -16,6 +16,7 @@ const growth = (label: string, prop: string): QuoteColumn => column(label, prop,
 
 export const dividendYield: QuoteTableSpec = {
   title: '股息率',
+  quiet: true,
   summary: 'shares',
   lists: [
     {
