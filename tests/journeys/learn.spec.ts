@@ -264,7 +264,7 @@ test('a video keeps how much of it was seen, and may be left while it plays', as
   await lesson(page, '01 | ').click()
   await expect(heading(page)).toHaveText('视频')
   const video = top(page).locator('video')
-  await press(page, '倍速')
+  await press(page, '倍速 ×1')
   await page.getByRole('button', { name: '1.25倍' }).click()
   await expect.poll(() => video.evaluate((element: HTMLVideoElement) => element.playbackRate)).toBe(1.25)
   await video.evaluate(async (element: HTMLVideoElement) => {
