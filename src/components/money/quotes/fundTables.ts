@@ -154,7 +154,7 @@ const etfList = (name: string, type: number, index: string): QuoteList => ({
   path: '/licai/ETFData',
   type,
   columns: [
-    fundName(200),
+    fundName(240),
     price('价格'),
     value('最近净值'),
     estimate,
@@ -176,7 +176,7 @@ export const etf: QuoteTableSpec = {
       path: '/licai/ETFData',
       type: 3,
       columns: [
-        fundName(200),
+        fundName(240),
         price('价格'),
         turnover(180),
         sortable('买入赎回年化', 'that_buy_redem_year_rate', 240),
