@@ -93,6 +93,18 @@ test('a profile that could not be saved stays as typed, and saving it leaves the
   expect([address_name, slogan]).toEqual([before.address_name, '每天记一笔'])
 })
 
+test('who has never said a word about himself can begin', async ({ page }) => {
+  await register(page)
+  await page.route('**/usersdata/userinfo', async (route) => {
+    const response = await route.fetch()
+    const { data, ...reply } = await response.json()
+    await route.fulfill({ response, json: { ...reply, data: { userinfo: { ...data.userinfo, slogan: null, profile: null } } } })
+  })
+  await openAt(page, '/pages/find/editData/editData', '编辑资料')
+  await field(page, '介绍自己的职业或兴趣').fill('每天记一笔')
+  await expect(top(page).getByText('5/30')).toBeVisible()
+})
+
 test('all of a long thread can be read, not its first page alone', async ({ page }) => {
   const reply = await page.request.post('/v150/faxiandata/commentdetails', { form: { comment_id: 8025, page: 2 } })
   const { total, list } = (await reply.json()).data
