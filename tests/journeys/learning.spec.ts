@@ -1,4 +1,4 @@
-import { expect, heading, openAt, press, register, signIn, test, toast, top } from './app'
+import { expect, heading, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
 
 test('what a user studies is sorted and filtered, and each tab begins anew', async ({ page }) => {
   const { ask } = await register(page)
@@ -17,6 +17,17 @@ test('what a user studies is sorted and filtered, and each tab begins anew', asy
   await expect(top(page).getByRole('button', { name: '全部进度' })).toBeVisible()
   await top(page).getByRole('article').filter({ hasText: '九块九包邮' }).getByRole('button').click()
   await expect(page).toHaveURL(/morningReadDetail\?edu_id=9002/)
+  await ask('/my/browsing', { type: 4, obj_id: 9003 })
+  await page.goBack()
+  await expect(top(page).getByRole('article').filter({ hasText: '天气预报和地图' })).toBeVisible()
+})
+
+test('a guest who has come by a link signs in there, and finds what he studies', async ({ page }) => {
+  await openAt(page, '/pages/my/LearningCenter/LearningCenter', '学习中心')
+  await press(page, '重试')
+  await signInHere(page, '13000000006')
+  await expect(heading(page)).toHaveText('学习中心')
+  await expect(top(page).getByText('请先登录')).toHaveCount(0)
 })
 
 test('a video shows its course, follows its teacher and counts the comment that is written under it', async ({ page }) => {
