@@ -71,3 +71,21 @@ test('all answers to a comment can be read, also after a reload', async ({ page 
   await expect(top(page).getByText('第1个月')).toBeAttached()
   await expect(top(page)).toContainText('已经到底了')
 })
+
+test('a like that was given on the page of a comment shows in the tab of its course', async ({ page }) => {
+  const { ask } = await register(page, '爱听的小夏')
+  const publish = (content: string, parent_id = 0) =>
+    ask('/edudata/commentpublish', { content, edu_id: 118, level: parent_id ? 2 : 1, comment_id: parent_id, parent_id })
+  await publish('听到第三讲了')
+  const { list } = await ask('/edudata/comment', { edu_id: 118, page: 1 })
+  for (const answer of ['我也是', '我快听完了', '我刚开始']) await publish(answer, list[0].id)
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=118')
+  await top(page).getByRole('tab', { name: '评论' }).click()
+  await top(page).getByText('展开其他1条回复').click()
+  await expect(heading(page)).toHaveText('评论详情')
+  await top(page).getByRole('article').first().getByRole('button', { name: '点赞' }).click()
+  await expect(toast(page)).toHaveText('点赞成功')
+  await page.goBack()
+  const row = top(page).getByRole('article').filter({ hasText: '听到第三讲了' })
+  await expect(row.getByRole('button', { name: '点赞', pressed: true })).toBeVisible()
+})

@@ -1,7 +1,7 @@
 import { ask } from '@/common/ajax'
 import { ReportType } from '@/common/codes'
 import { usePagedList } from '@/composables/usePagedList'
-import { openPage } from '@/platform/page-stack'
+import { onShow, openPage } from '@/platform/page-stack'
 import { useComments, type CommentSource, type Thread } from './useComments'
 
 /** How the service is asked about the comments on a course. */
@@ -25,5 +25,6 @@ export function useVideoComments(edu_id: number, recount: () => unknown) {
 /** All comments on a course or lesson, page by page, with what can be done with them. */
 export function useCourseComments(edu_id: number | string, share?: CommentSource['share']) {
   const feed = usePagedList<'/edudata/comment', Thread>('/edudata/comment', { edu_id })
+  onShow(() => void feed.refresh()) // the page of a comment may have changed it
   return { feed, comments: useComments({ ...courseSource(edu_id), share, changed: feed.refresh }) }
 }
