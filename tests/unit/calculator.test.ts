@@ -29,6 +29,8 @@ test.each([
   ['a comma', ask('1', monthly, '10,000', '10', '8', '')],
   ['a blank', ask('1', monthly, ' ', '10', '8', '')],
   ['a negative amount', ask('1', monthly, '-100', '10', '8', '')],
+  ['letters for the yield', ask('1', monthly, '100', '10', 'abc', '')],
+  ['a yield that leaves nothing', ask('3', monthly, '', '10', '-100', '1000')],
   ['more than 1,000 years', ask('1', monthly, '100', '1001', '8', '')],
   ['an amount beyond 10 billion', ask('1', monthly, '1000', '1000', '10000', '')],
   ['a schedule that there is not', ask('1', '4', '1000', '10', '8', '')],
