@@ -94,8 +94,10 @@ test('a lost answer to a withdrawal takes the money once, and says so', async ({
   await press(page, '提交申请')
   await expect(toast(page)).toHaveText('提现申请成功')
   await expect(top(page).getByText('252.85')).toBeVisible()
-  await press(page, '提交申请')
-  await expect(notice(page)).toContainText('不能重复申请')
+  await expect(async () => {
+    await press(page, '提交申请') // does nothing right after a success
+    await expect(notice(page)).toContainText('不能重复申请', { timeout: 500 })
+  }).toPass()
   await notice(page).getByRole('button', { name: '我知道了' }).click()
   await press(page, '返回')
   await expect(top(page).getByText('252.85')).toBeVisible()
@@ -125,6 +127,20 @@ test('an exchange whose answer is lost isn’t made again, though the balance ca
   expect(sent()).toBe(1)
   expect((await ask('/mydata/txmoney')).money).toBe(money - 1500)
   expect(await ask('/usersdata/ismember')).toMatchObject({ ismember: 1 })
+})
+
+test('a withdrawal whose answer and balance are lost isn’t sent again', async ({ page }) => {
+  await signIn(page, '13000000060')
+  await openAt(page, withdraw, '提现')
+  await field(page, '最低可提现1元').fill('2')
+  const sent = countRequests(page, '/my/tx')
+  await loseAnswer(page, '/my/tx')
+  await page.route('**/mydata/txmoney', (route) => route.abort(), { times: 1 })
+  await press(page, '提交申请')
+  await expect(top(page).getByText('加载失败，请稍后重试')).toBeVisible()
+  await press(page, '提交申请')
+  await expect(toast(page)).toHaveText('提现申请成功')
+  expect(sent()).toBe(1)
 })
 
 test.describe('on a phone in another time zone', () => {

@@ -3,6 +3,9 @@ import { ask, AskError } from '@/common/ajax'
 import { useReply } from '@/composables/useReply'
 import { $showTips } from '@/platform/toast'
 
+/** After a success, so that the second tap of a double tap doesn't take money again. */
+const rest = () => new Promise((done) => setTimeout(done, 1000))
+
 /** What the user can withdraw, and the one way to take some of it. */
 export function useBalance() {
   const { reply, failure, load } = useReply(() => ask('/mydata/txmoney'))
@@ -32,7 +35,7 @@ export function useBalance() {
     else if (lost === open) {
       lost = undefined
       return true
-    }
+    } else await rest()
     return false
   }
   /** Sends what takes money from the balance. */
@@ -46,6 +49,7 @@ export function useBalance() {
       lost = { before, done }
     }
     await init()
+    if (!lost) await rest()
   }
   return { Withdrawable, failure, init, isReady, take }
 }
