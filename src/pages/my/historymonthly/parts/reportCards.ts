@@ -10,7 +10,10 @@ interface Card {
 type DayRow = DayReport & { day: number }
 
 export const monthCards = (rows: (MonthReport & { time_start: number })[]): Card[] =>
-  rows.map(({ time_start, ...report }) => ({ title: `${getYearMonth(nearestMidnight(time_start))}月报`, columns: monthColumns(report) }))
+  rows.map(({ time_start, ...report }) => ({
+    title: `${getYearMonth(nearestMidnight(time_start)) ?? ''}月报`,
+    columns: monthColumns(report),
+  }))
 
 const dayCard = ({ day, ...report }: DayRow): Card => ({ title: `${getYMDTime2(nearestMidnight(day))}日报`, columns: dayColumns(report) })
 const emptyDay = (day: number): DayRow => ({ number: 0, own: 0, fans: 0, day })
