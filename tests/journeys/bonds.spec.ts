@@ -31,7 +31,7 @@ test('a guest finds a bond, and whom it belongs to once he has signed in as a me
   await tab(page, '转债十大持有人').click()
   await expect(top(page).getByText('栈桥稳健回报债券')).toBeHidden()
   await press(page, '立即开通')
-  await signInHere(page, '13000000004')
+  await signInHere(page, '13000000002')
   await expect(heading(page)).toHaveText(title)
   await expect(top(page).getByText('栈桥稳健回报债券')).toBeVisible()
 })

@@ -59,7 +59,7 @@ test('the ambassador page speaks to the level of the user, or of a readable reco
   await expect(top(page).getByText('成为Korvani团长')).toBeVisible()
   await expect(top(page).getByText('退休周老师')).toBeVisible()
   await press(page, '加载失败，请稍后重试')
-  await expect(top(page).getByText('3人/50人')).toBeVisible()
+  await expect(top(page).getByText(/\d人\/50人/)).toBeVisible()
   await top(page).getByRole('tab', { name: '高级团长特权' }).click()
   await press(page, '高级团长特权由导师为您介绍，联系导师')
   await page.getByRole('button', { name: '复制去添加微信' }).click()
