@@ -327,7 +327,7 @@ test.describe('movement', () => {
     await page.goto(detail(1))
     await expect(heading(page)).toHaveText('课程详情 1')
     const button = (await top(page).getByRole('button', { name: '下一门' }).boundingBox())!
-    for (let tap = 0; tap < 3; tap++) await page.touchscreen.tap(button.x + 5, button.y + 5)
+    for (let tap = 0; tap < 2; tap++) await page.touchscreen.tap(button.x + 5, button.y + 5)
     await expect(heading(page)).toHaveText('课程详情 2')
     await page.goBack()
     await expect(heading(page)).toHaveText('课程详情 1')
