@@ -11,18 +11,11 @@ export function useKeptForm(form: object): boolean {
   const kept = tabMemory.read(key)
   if (kept) Object.assign(form, JSON.parse(kept))
 
-  let timer: ReturnType<typeof setTimeout> | undefined
   watch(
     () => form,
-    () => {
-      clearTimeout(timer)
-      timer = setTimeout(() => tabMemory.write(key, JSON.stringify(form)), 300)
-    },
+    () => tabMemory.write(key, JSON.stringify(form)),
     { deep: true },
   )
-  onUnload(() => {
-    clearTimeout(timer)
-    tabMemory.write(key, '')
-  })
+  onUnload(() => tabMemory.write(key, ''))
   return !!kept
 }

@@ -26,6 +26,8 @@ test('a guest works out what a plan brings, reads the rules, and finds the same 
   await press(page, '开始计算')
   await expect(toast(page)).toHaveText('请输入每期定投金额')
   await fill(page, '1000', '10', '8')
+  await page.reload()
+  await expect(field(page, '请输入目标年化收益率')).toHaveValue('8')
   await press(page, '开始计算')
   await expect(heading(page)).toHaveText('计算结果')
   for (let i = 0; i < 2; i++) {
