@@ -11,6 +11,7 @@ import {
   managers as allManagers,
   periods,
   workingYears,
+  type Award,
   type Fund,
   type Holding,
   type Ranked,
@@ -92,11 +93,13 @@ export const people: TableBlockRecord<SidesRow> = {
   ],
 }
 const mostAwards = Math.max(...managers.map(({ awards }) => awards.length))
-export const record: TableBlockRecord<SidesRow> = {
+export const record: TableBlockRecord<SidesRow<Award>> = {
   title: '基金获奖记录',
-  columns: sideColumns(managerNames),
+  columns: sideColumns(managerNames, {
+    cell: ({ title, year }) => h('span', { class: 'wrap-anywhere break-keep' }, [`${title}/`, h('wbr'), `${year}证券时报`]),
+  }),
   rows: Array.from({ length: mostAwards }, (_, i) => ({
-    values: managers.map(({ awards: { [i]: award } }) => award && `${award.title}/${award.year}证券时报`),
+    values: managers.map(({ awards: { [i]: award } }) => award),
   })),
 }
 

@@ -33,7 +33,7 @@ export function sideColumns<Value = string>(
     width,
     cell: ({ values: { [side]: value } }) => (value ? cell(value, side) : '--'),
   }))
-  return label === undefined ? sides : [{ label, prop: 'name' }, ...sides]
+  return label === undefined ? sides : [{ label, prop: 'name', cell: ({ name }) => h('span', { class: 'break-keep' }, name) }, ...sides]
 }
 
 export const annualReturns = (list: { name: string; annual: number[] }[]): ChartBlockRecord => ({
