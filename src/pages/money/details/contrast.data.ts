@@ -124,7 +124,8 @@ export const holdings: TableBlockRecord[] = [
   {
     title: '重仓债券',
     columns: sideColumns(names, { label: '', width: 210 }),
-    rows: bondKinds.map((kind) => ({ name: kind, values: funds.map(({ bonds }) => bonds[kind]?.rate) })),
+    // All bonds of these two are of one kind.
+    rows: bondKinds.map((kind) => ({ name: kind, values: funds.map(({ assets, bonds }) => bonds[kind] && `${assets[1].toFixed(2)}%`) })),
     idleMore: true,
   },
 ]
