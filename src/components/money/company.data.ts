@@ -116,7 +116,7 @@ export const bad = [
   {
     list: [
       { title: '利润', cont: '2020年净利润同比下降<span>4.3%</span>，五年里只有这一年下滑' },
-      { title: 'PEG', cont: '预测2021年净利润增长<span>19.6%</span>，PEG为<span>1.53</span>，高于1' },
+      { title: 'PEG', cont: '预测2021年净利润增长<span>19.6%</span>，PEG高达<span>1.53</span>' },
       { title: '减持', cont: '近一个月高管减持<span>28.50万股</span>，占总股本<span>0.18%</span>，金额<span>657.96万元</span>' },
     ],
   },
