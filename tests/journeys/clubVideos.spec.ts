@@ -22,6 +22,15 @@ test('a club video is tried, bought, and then there whole', async ({ page }) => 
   await expect(top(page).getByRole('button', { name: /^点赞/ })).toBeVisible()
 })
 
+test('a video that the service tells nothing about can be asked for again', async ({ page }) => {
+  for (const path of ['/pages/wealth/details/videoDetail/videoDetail?id=158&type=3', '/pages/index/videoDetail/videoDetail?id=102']) {
+    await page.route('**/edudata/videodetails', (route) => route.fulfill({ json: { code: 0, msg: '', data: null } }), { times: 1 })
+    await openAt(page, path)
+    await press(page, '重试')
+    await expect(heading(page)).toHaveText('视频')
+  }
+})
+
 test('members take what costs them nothing; others are told, but not because the question was lost', async ({ page }) => {
   await openAt(page, '/pages/tabbar/my/my')
   await open(page, 157)

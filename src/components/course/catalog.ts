@@ -39,7 +39,10 @@ const builders: { [Type in CourseType]?: Builder } = {
 }
 
 /** Asks for a course, or for the one that a lesson belongs to. */
-export const askCourse = async (edu_id: number | string): Promise<CourseDetailReply> =>
-  withNumbers(await ask('/edudata/videodetails', { edu_id }))
+export async function askCourse(edu_id: number | string): Promise<CourseDetailReply> {
+  const reply = withNumbers(await ask('/edudata/videodetails', { edu_id }))
+  if (!reply.details) throw new Error(`Nothing is told about course ${edu_id}`)
+  return reply
+}
 /** Asks for the lessons of a course. */
 export const buildCatalog: Builder = async (detail) => withNumbers(await (builders[detail.details.type] ?? buildSingle)(detail))

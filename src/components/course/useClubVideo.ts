@@ -1,19 +1,19 @@
 import { computed } from 'vue'
 import { ask } from '@/common/ajax'
 import { GoodsType, OrderType } from '@/common/codes'
-import { withNumbers } from '@/common/filters'
 import { openOrder } from '@/common/order'
 import { $judgeLogin, isLogin, tellAndOpen } from '@/common/user'
 import { useMemberStatus } from '@/components/order/member/useMembership'
 import { useOnce } from '@/composables/useOnce'
 import { useReply } from '@/composables/useReply'
 import { openPage } from '@/platform/page-stack'
+import { askCourse } from './catalog'
 import type { CourseAction } from './footer'
 import type { LessonCounts } from './useLesson'
 
 /** A club video, and what the buttons of its page do. What a tap has changed comes with the next answer. */
 export function useClubVideo(edu_id: number) {
-  const { reply: video, failure, load } = useReply(async () => withNumbers(await ask('/edudata/videodetails', { edu_id })))
+  const { reply: video, failure, load } = useReply(() => askCourse(edu_id))
   /** The user may watch all of it. */
   const isWhole = computed(() => !!video.value && (video.value.auth || video.value.isbuy === 1))
   const isTrial = computed(() => !!src.value && !isWhole.value && video.value!.isbuy === 0)
