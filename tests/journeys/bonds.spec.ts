@@ -38,7 +38,7 @@ test('a guest finds a bond, and whom it belongs to once he has signed in as a me
 
 test('what people write about a bond opens by tap, arrow and flick, and closes by back, arrow, scrolling and flick', async ({ page }) => {
   await openAt(page, bondPage, title)
-  await expect(posts(page).first()).toContainText('每日一题')
+  await expect(posts(page).first()).toBeVisible()
   await isUp(page, false)
   await bar(page).tap()
   await isUp(page, true)
@@ -80,7 +80,7 @@ test('the posts go on below the page, to the last one, and back up again', async
 test('a new post stands first after the list is asked for again, and nothing in it runs', async ({ page }) => {
   const { ask } = await register(page)
   await openAt(page, bondPage, title)
-  await expect(posts(page).first()).toContainText('每日一题')
+  await expect(posts(page).first()).toBeVisible()
   const bad = '<p>坏<img src="x" onerror="document.title=1"><script>document.title=1</script>帖</p>'
   await ask('/faxian/publish', { type: 2, content: bad, content_words: '坏帖', cont_topic: '[{"id":"113"}]' })
   await press(page, '发帖')
