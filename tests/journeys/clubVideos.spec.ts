@@ -31,6 +31,17 @@ test('a video that the service tells nothing about can be asked for again', asyn
   }
 })
 
+test('a comment that nobody has answered is there, also without an empty list of answers', async ({ page }) => {
+  await page.route('**/edudata/comment', async (route) => {
+    const { data, ...reply } = await (await route.fetch()).json()
+    const list = data.list.map((comment: object) => ({ ...comment, reply: null, total: 0 }))
+    await route.fulfill({ json: { ...reply, data: { ...data, list } } })
+  })
+  await open(page, 161)
+  await top(page).getByRole('tab', { name: '评论(15)' }).click()
+  await expect(top(page)).toContainText('地铁上看到“违约金”三个字')
+})
+
 test('members take what costs them nothing; others are told, but not because the question was lost', async ({ page }) => {
   await openAt(page, '/pages/tabbar/my/my')
   await open(page, 157)

@@ -24,7 +24,7 @@ export interface CommentReply extends Remark {
 /** What a user has written on a course; `total` counts the replies. */
 export interface CourseComment extends Remark {
   total: number
-  reply: CommentReply[]
+  reply?: CommentReply[]
 }
 
 export interface CourseCommentsApi {

@@ -17,7 +17,7 @@ export interface FindComment {
   isGood: boolean
   /** How many answers there are, and the newest of them. */
   total: number
-  reply: FindComment[]
+  reply?: FindComment[]
   parent_nick_name?: string
   parent_is_author?: boolean
 }

@@ -19,7 +19,7 @@ interface Authorship {
   parent_is_author?: boolean
 }
 /** A comment with its newest answers; `total` counts them all. */
-export type Thread = Remark & { reply: Remark[]; total: number }
+export type Thread = Remark & { reply?: Remark[]; total: number }
 
 /** What differs between the places that people comment on. */
 export interface CommentSource {
