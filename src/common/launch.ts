@@ -42,7 +42,7 @@ let link = ''
 /** What comes once the user has agreed. The guide waits for the first start without a link. */
 export const firstPage = (): string => link || (readStorage('oneopen') ? home : guide)
 
-/** Where most taps lead, in the order of the way. On a slow network these pages open at once when their code is there already. */
+/** Where most taps lead, in the order of the way, then the longest pages. With their code there they open at once, on a slow network too. */
 const mainRoad = [
   'pages/index/courseDetail/courseDetail',
   'pages/other/login/login',
@@ -50,6 +50,10 @@ const mainRoad = [
   'pages/index/order/order',
   'pages/index/paymentSuccess/paymentSuccess',
   'pages/my/orderList/orderList',
+  'pages/money/details/shares',
+  'pages/money/details/fund',
+  'pages/money/details/sharesIndex',
+  'pages/money/details/contrast',
 ]
 
 let tellOpened = () => {}
