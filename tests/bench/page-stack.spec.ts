@@ -1,8 +1,7 @@
 import { expect, test, type Page } from '@playwright/test'
-import { hold } from '../journeys/app'
+import { hold, top } from '../journeys/app'
 
 const detail = (id: number) => `./#/pages/index/courseDetail/courseDetail?id=${id}`
-const top = (page: Page) => page.locator('.page-frame:not([inert], .away)')
 const heading = (page: Page) => top(page).locator('h1')
 const press = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true }).click()
 const scroll = (page: Page, to: number) =>

@@ -30,6 +30,8 @@ export interface Page extends PageEntry {
   view?: Component
   element?: HTMLElement
   drawn: boolean
+  /** Seen behind the top page, out of reach. It waits for the end of a slide, because `inert` styles every element anew. */
+  covered: boolean
   scrollTop: number
   /** Its header leaves room for the mini player. */
   allowsPlayer?: boolean
@@ -76,6 +78,7 @@ export function createPage(id: string, address: string): Page {
     hooks: { show: new Set(), hide: new Set(), unload: new Set(), reachBottom: new Set(), pageScroll: new Set(), backPress: new Set() },
     popups: shallowReactive(new Set()),
     drawn: false,
+    covered: false,
     scrollTop,
   })
 }

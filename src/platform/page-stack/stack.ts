@@ -55,12 +55,17 @@ async function sync(still = false): Promise<void> {
   const moves = !still && last && last !== top
   const way = moves && (stack.includes(last) ? 'in' : before.includes(top) && 'out')
   for (const page of livePages.values()) page.drawn = visible.includes(page) || (!!way && page.drawn)
+  top.covered = false
   await nextTick()
   tellShown()
-  if (moves && !(last.tab && top.tab)) ignoreSecondTap()
-  if (way) await slide(way === 'in' ? top : last!, way)
+  const sliding = way ? slide(way === 'in' ? top : last!, way) : undefined
+  if (moves && !(last.tab && top.tab)) void ignoreSecondTap(sliding)
+  await sliding
   for (const page of closed) livePages.delete(page.id)
-  for (const page of livePages.values()) page.drawn = visible.includes(page)
+  for (const page of livePages.values()) {
+    page.drawn = visible.includes(page)
+    page.covered = page.drawn && page !== top
+  }
 }
 
 let shown: Page | undefined
