@@ -1,7 +1,7 @@
 import { tellsByStatus, type DataOf, type FieldsOf, type Path, type ServerReply } from '@/api'
 import { timeLimit } from '@/platform/network'
 import { bringPage, topPage } from '@/platform/page-stack'
-import { readStorage } from '@/platform/storage'
+import { readStorage, tabMemory } from '@/platform/storage'
 import { $showTips, mute, showLoading } from '@/platform/toast'
 import { store } from './store'
 import { getSystem } from './utils'
@@ -111,6 +111,7 @@ function parse(text: string): any {
 /** A late answer to an older request must not sign out a user who has signed in again since. */
 function signOut(refused: string): void {
   if (refused !== store.sign || topPage()?.path === login) return
+  if (store.userinfo.uid) tabMemory.write('lastUser', String(store.userinfo.uid))
   store.changeUserinfo({})
   void bringPage(`/${login}`)
 }

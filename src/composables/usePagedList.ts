@@ -1,6 +1,7 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { Api, DataOf, FieldsOf, PageFields, PagedList } from '@/api'
 import { ask, failureText } from '@/common/ajax'
+import { useFresh } from './useFresh'
 
 /** The paths that answer with a page of a list, or with its items alone. */
 export type ListPath = { [P in keyof Api]: Api[P]['data'] extends { list?: any[] } | any[] ? P : never }[keyof Api]
@@ -20,7 +21,7 @@ export interface PagedListState<Item, Reply = unknown> {
   loaded: boolean
   /** The first page came without items. */
   empty: boolean
-  /** The last request failed; `next` tries that page again. */
+  /** The last request failed; `next` tries it again. */
   failed: boolean
   /** The service's own text for that. */
   refusal?: string
@@ -61,17 +62,20 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     empty: false,
     failed: false,
   }) as PagedListState<Item, DataOf<P>>
+  const follow = useFresh(refresh)
   let question = 0
+  let lastAsked: [page: number, pages?: number] = [1]
 
   async function load(page: number, pages = 1): Promise<void> {
     const asked = ++question
+    lastAsked = [page, pages]
     const page_number = size * pages
     const parts = isFixed ? Array.from({ length: pages }, (_, i) => ({ [pageName ?? 'page']: page + i })) : [{ page, page_number }]
     state.loading = true
     state.loadkey = state.failed = false
     state.refusal = undefined
     try {
-      const replies = await Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any)))
+      const replies = await follow(Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any))))
       if (asked !== question) return
       const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
       const { total } = replies[0] as PagedList<any>
@@ -91,7 +95,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     } finally {
       if (asked === question) {
         state.loading = false
-        state.loadkey = !state.loaded
+        state.loadkey = state.failed || !state.loaded
       }
     }
   }
@@ -102,10 +106,12 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     return load(1)
   }
   /** Asks again for all that is shown, so that the user keeps his place. */
-  const refresh = (): Promise<void> => load(1, Math.max(1, state.page))
-  /** Asks for the next page, unless a request runs or all is here. */
+  function refresh(): Promise<void> {
+    return load(1, Math.max(1, state.page))
+  }
+  /** Asks for the next page, unless a request runs or all is here. After a failure it asks for the same again. */
   async function next(): Promise<void> {
-    if (state.loadkey) await load(state.page + 1)
+    if (state.loadkey) await (state.failed ? load(...lastAsked) : load(state.page + 1))
   }
   return Object.assign(state, { reset, refresh, next })
 }

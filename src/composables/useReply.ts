@@ -1,6 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { failureText } from '@/common/ajax'
 import { showLoading } from '@/platform/toast'
+import { useFresh } from './useFresh'
 
 /**
  * One record of the service, for a page to show. `load` asks for it, also again; what is shown stays meanwhile.
@@ -10,12 +11,13 @@ import { showLoading } from '@/platform/toast'
 export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string) {
   const reply = shallowRef<Data>()
   const failure = ref('')
+  const follow = useFresh(load)
   let latest = 0
   async function load(): Promise<void> {
     const mine = ++latest
     const endLoading = reply.value ? undefined : showLoading(waiting, 200)
     try {
-      const answer = await request()
+      const answer = await follow(request())
       if (mine !== latest) return
       reply.value = answer
       failure.value = ''

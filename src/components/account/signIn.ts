@@ -1,5 +1,6 @@
 import type { UserInfo } from '@/api/account'
-import { closePages, pageStack, replacePage, switchTab } from '@/platform/page-stack'
+import { closePages, pageStack, relaunch, renewBelow, replacePage, switchTab } from '@/platform/page-stack'
+import { tabMemory } from '@/platform/storage'
 import { drop } from '@/common/ajax'
 import { store } from '@/common/store'
 import { creatSin } from '@/common/utils'
@@ -15,12 +16,20 @@ export async function inOrder<Answer>(answer: Promise<Answer>): Promise<Answer> 
   return reply
 }
 
-/** Keeps the user that a sign-in gives, and signs his requests from now on. A reply without one is a failure. */
+const my = '/pages/tabbar/my/my'
+
+/**
+ * Keeps the user that a sign-in gives, and signs his requests from now on. A reply without one is a failure.
+ * Whose session has ended finds his pages as he left them; for somebody else nothing of them is left.
+ */
 export function finishSignIn(user: UserInfo): void {
   if (!user.uid) throw new Error('Nobody was signed in')
+  const last = store.userinfo.uid ?? Number(tabMemory.read('lastUser'))
+  tabMemory.write('lastUser', '')
   if (store.userinfo.uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
   store.changeUserinfo(user)
   store.setSign(creatSin(user))
+  if (last && last !== user.uid) void (signInCount() ? renewBelow(my) : relaunch(my))
 }
 
 const signInPages = /^pages\/other\/(onelogin|login|register|bind)\//
@@ -30,7 +39,7 @@ const signInCount = () => pageStack.value.length - 1 - pageStack.value.findLastI
 /** Leads back to where the sign-in was asked for, or to the my tab when a link began with it. */
 export function leaveSignIn(): Promise<void> {
   const count = signInCount()
-  return count < pageStack.value.length ? closePages(count) : switchTab('/pages/tabbar/my/my')
+  return count < pageStack.value.length ? closePages(count) : switchTab(my)
 }
 
 /** Asks the new user who invited him; back leads to where the sign-in was asked for. */

@@ -10,14 +10,11 @@ interface BuiltCatalog {
   auth?: boolean
 }
 
-/** A chapter whose lessons can't be had stays empty. */
-const chapter = async (name: string, lessons: Promise<{ list?: CatalogChapter['taks'] }>): Promise<CatalogChapter> => ({
-  name,
-  taks: await lessons.then(
-    ({ list = [] }) => list,
-    () => [],
-  ),
-})
+const chapter = (name: string, lessons: Promise<{ list?: CatalogChapter['taks'] }>): Promise<CatalogChapter> =>
+  lessons.then(
+    ({ list = [] }) => ({ name, taks: list }),
+    () => ({ name, taks: [], isLost: true }),
+  )
 
 type Builder = (detail: CourseDetailReply) => Promise<BuiltCatalog>
 /** The course is the lesson. */

@@ -21,6 +21,9 @@ export async function askSelects(question: Question): Promise<void> {
   const reply = await ask('/edudata/shijuanxuanxiang', { tiku_id: question.tiku_id }).catch(() => undefined)
   question.selects = reply?.list ?? []
 }
+/** Asks again for all options that couldn't be had. */
+export const askMissing = (questions: Question[]): void =>
+  questions.forEach((question) => question.selects?.length === 0 && askSelects(question))
 /** Their options are on the way; who needs them all waits for `selects`. */
 export function askQuestions<Own extends object>({ shiti }: ExamPaper, own: Own) {
   const questions = reactive(shiti.map((question): Question & Own => ({ ...question, ...own })))

@@ -9,6 +9,8 @@ import type { CourseVariant } from './variant'
 export interface CatalogChapter {
   name: string
   taks: (CatalogTask | CampTask)[]
+  /** Its lessons couldn't be had. */
+  isLost?: true
 }
 /** Chapters, or the one lesson that the course is. */
 export type Catalog = CatalogChapter[] | CatalogTask[]
@@ -70,6 +72,10 @@ export function markLesson(
 export const lockText = (auth: boolean, isFirstOfCamp: boolean): string =>
   !auth ? '购买后才可以播放' : isFirstOfCamp ? '暂未开营，请耐心等待或立即加群' : '此章节尚未解锁'
 
+/** A chapter as the catalogue shows it. */
+export interface ChapterRow extends Pick<CatalogChapter, 'name' | 'isLost'> {
+  taks: LessonRow[]
+}
 /** A lesson as the catalogue shows it. */
 export interface LessonRow extends LessonMark {
   edu_id: number

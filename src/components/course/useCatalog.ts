@@ -32,8 +32,9 @@ export function useCatalog() {
     if (!catalog.value.length || !detail.value) return []
     const { type } = detail.value.details
     const variant = variantOf(detail.value)
-    return chaptersOf(catalog.value).map(({ name, taks }, i) => ({
+    return chaptersOf(catalog.value).map(({ name, taks, isLost }, i) => ({
       name,
+      isLost,
       taks: taks.map((task, j): LessonRow => {
         const mark = markLesson(task, auth.value, type, variant)
         return lessonRow(task, mark, progressOf(progress.value, i, j), isSingle.value, store.playinfo.edu_id)
@@ -68,6 +69,7 @@ export function useCatalog() {
     if (mine !== turn) return
     if (built?.auth) auth.value = true
     if (built) catalog.value = built.catalog
+    else if (!catalog.value.length) catalog.value = [{ name: '', taks: [], isLost: true }]
   }
   /** Takes what the page was opened with, if it is whole. */
   function takeGiven(): void {

@@ -1,11 +1,11 @@
-import { ref, shallowRef } from 'vue'
-import type { SnapUpOffer } from '@/api/order/orders'
+import { ref } from 'vue'
 import { ask, failureText } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
 import { askCourse } from './catalog'
 import type { CourseVariant } from './variant'
-import { store } from '@/common/store'
-import { $BHistory, $judgeLogin } from '@/common/user'
+import { $BHistory, $judgeLogin, isMe } from '@/common/user'
+import { useMemberStatus } from '@/components/order/member/useMembership'
+import { useReply } from '@/composables/useReply'
 import { usePage } from '@/platform/page-stack'
 import { showLoading } from '@/platform/toast'
 import { useCatalog } from './useCatalog'
@@ -18,11 +18,17 @@ export function useCourse(variant: CourseVariant) {
   const catalog = useCatalog()
   const { detail } = catalog
   const failure = ref('')
-  /** Missing until the service has told. */
-  const ismember = ref<boolean>()
-  const help = ref('')
+  const { isMember, knownMember } = useMemberStatus()
+  const {
+    reply: help,
+    failure: helpFailure,
+    load: loadHelp,
+  } = useReply(async () => {
+    const { list = [] } = await ask('/edudata/coursehelp', { use: 'help' })
+    return list.map(({ describe }) => describe).join('\n')
+  })
   /** The snap-up offer that the course was opened from. */
-  const offer = shallowRef<Partial<SnapUpOffer>>({})
+  const { reply: offer, load: loadOffer } = useReply(async () => (await ask('/html/youhuigou', { issue_id, youhuigou_id })).info)
   /** Whether a camp's exam and diploma are open. */
   const unlocked = ref({ huikao: false, biyezheng: false })
 
@@ -32,16 +38,14 @@ export function useCourse(variant: CourseVariant) {
     const endLoading = detail.value ? undefined : showLoading(undefined, 200)
     const answer = askCourse(id)
     const starred = detail.value?.is_collection
-    if (isOffer) ask('/html/youhuigou', { issue_id, youhuigou_id }).then(({ info = {} }) => (offer.value = info))
-    ask('/edudata/coursehelp', { use: 'help' }).then(({ list = [] }) => (help.value = list.map(({ describe }) => describe).join('\n')))
-    if ($judgeLogin(false)) ask('/usersdata/ismember').then((reply) => (ismember.value = !!reply.ismember))
-    else ismember.value = undefined
+    if (isOffer) void loadOffer()
+    void loadHelp()
     try {
       const reply = await answer
       if (mine !== turn) return
       // The star was tapped since, so the answer is older than the tap.
       if (detail.value?.is_collection !== starred) reply.is_collection = detail.value!.is_collection
-      const isTeacher = variant.teacherIsBuyer && store.userinfo.uid === reply.teacher_info.uid
+      const isTeacher = variant.teacherIsBuyer && isMe(reply.teacher_info.uid)
       void catalog.build(isTeacher ? { ...reply, isbuy: 1, auth: true } : reply)
     } catch (error) {
       failure.value = failureText(error, '加载失败，请稍后重试')
@@ -55,6 +59,22 @@ export function useCourse(variant: CourseVariant) {
       ask('/edudata/unlockstatus', { edu_id: id }).then((reply) => (unlocked.value = reply))
   }
 
-  return { id, isOffer, issue_id, youhuigou_id, detail, failure, catalog, ismember, help, offer, unlocked, load }
+  return {
+    id,
+    isOffer,
+    issue_id,
+    youhuigou_id,
+    detail,
+    failure,
+    catalog,
+    isMember,
+    knownMember,
+    help,
+    helpFailure,
+    loadHelp,
+    offer,
+    unlocked,
+    load,
+  }
 }
 export type CourseState = ReturnType<typeof useCourse>

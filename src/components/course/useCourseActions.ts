@@ -15,7 +15,11 @@ import { useOnce } from '@/composables/useOnce'
 const member = '/pages/my/member/member'
 
 /** What the buttons of a course page do. */
-export function useCourseActions({ id, detail, ismember, load }: CourseState, variant: CourseVariant, openCatalog: () => void) {
+export function useCourseActions(
+  { id, detail, isMember, knownMember, load }: CourseState,
+  variant: CourseVariant,
+  openCatalog: () => void,
+) {
   /** The camp buttons stay from joining until the page closes, be there a class yet or not. */
   const hasJoined = ref(false)
   const teacher = reactive({ isShow: false, qrcode: '' })
@@ -29,7 +33,7 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   }
   function asMember(run: () => void): void {
     if (!isLogin()) return
-    if (ismember.value === false) tellAndOpen('您还不是会员', member)
+    if (isMember.value === false) tellAndOpen('您还不是会员', member)
     else run() // the service knows, when the page doesn't
   }
   const join = () => void (isLogin() && openPage(member))
@@ -83,10 +87,12 @@ export function useCourseActions({ id, detail, ismember, load }: CourseState, va
   }
 
   /** Into a camp by the way that costs this user least. */
-  function joinCamp(): void {
-    if (ismember.value && detail.value!.details.price_vip === 0) void claim()
-    else void order(bestPrice(detail.value!, !!ismember.value))
-  }
+  const { start: joinCamp } = useOnce(async () => {
+    if (!isLogin()) return
+    const isMember = await knownMember()
+    if (isMember && detail.value!.details.price_vip === 0) void claim()
+    else void order(bestPrice(detail.value!, isMember))
+  })
 
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return

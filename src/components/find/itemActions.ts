@@ -2,6 +2,7 @@ import type { ListedDraft } from '@/api/find/drafts'
 import { ask, tellFailure } from '@/common/ajax'
 import { FindType } from '@/common/codes'
 import { openPage, type QueryValues } from '@/platform/page-stack'
+import { lastChange } from './lastChange'
 
 /** What the sheets behind "more" need to know of an item. */
 export interface ItemInfo {
@@ -33,6 +34,7 @@ export function openDraft({ type, fid, title }: ListedDraft): void {
 export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
   try {
     await ask('/faxian/faxiandel', { fid })
+    lastChange.value = { fid, isDeleted: true }
     return true
   } catch (error) {
     tellFailure(error, '删除失败')
@@ -41,4 +43,7 @@ export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
 }
 
 /** Marks the item as good, or takes that back. */
-export const featureItem = ({ fid }: ItemInfo): Promise<object> => ask('/faxian/setGood', { fid })
+export async function featureItem({ fid, is_good }: ItemInfo): Promise<void> {
+  await ask('/faxian/setGood', { fid })
+  lastChange.value = { fid, is_good: is_good ? 0 : 1 }
+}

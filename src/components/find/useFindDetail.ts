@@ -10,7 +10,7 @@ import { useReply } from '@/composables/useReply'
 import { onHide, onShow, onUnload, replacePage, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { decode, replaceImgs } from './changeLabel'
-import { lastLike } from './lastLike'
+import { lastChange } from './lastChange'
 
 /** The kinds of community items that have a page of their own. */
 export type FindKind = 'article' | 'post' | 'question' | 'answer'
@@ -69,6 +69,7 @@ export function useFindDetail(kind: FindKind) {
       return $showTips(collection ? '取消失败' : '收藏失败')
     }
     change({ collection: !collection }, { collection_num: info.collection_num + (collection ? -1 : 1) })
+    lastChange.value = { fid: info.fid, collection: !collection }
     $showTips(!collection ? '收藏成功' : isQuestion ? '取消成功' : '已取消收藏')
     if (!collection) void earn(PointsTask.collect, fid, InfoType[kind])
   })
@@ -77,7 +78,7 @@ export function useFindDetail(kind: FindKind) {
     const { islike: before, info } = reply.value!
     const like_num = info.like_num + Number(islike === 1) - Number(before === 1)
     change({ islike }, { like_num })
-    lastLike.value = { fid: info.fid, like_status: islike === 1, like_num }
+    lastChange.value = { fid: info.fid, like_status: islike === 1, like_num }
   }
   const { start: like } = useOnce(async () => {
     if (!$judgeLogin()) return

@@ -42,6 +42,8 @@ function buttonsFor(isOpen: boolean, hasJoined: boolean, isLeader: boolean): Gro
   ]
 }
 
+const isLeading = (member?: GroupRecord['list'][number]) => Number(member?.role) === 1
+
 /** How a group looks to a user, or to a guest, at a time in Unix seconds. */
 export function groupView({ info, list }: GroupRecord, uid: number | undefined, now: number): GroupView {
   const { number, total, time_end } = info
@@ -49,16 +51,16 @@ export function groupView({ info, list }: GroupRecord, uid: number | undefined, 
   const isComplete = !short
   const isOpen = !isComplete && time_end > now
 
-  const place = list.findIndex((member) => member.uid === uid)
-  const isLeader = list[place]?.role === 1
+  const place = list.findIndex((member) => uid && Number(member.uid) === Number(uid))
+  const isLeader = isLeading(list[place])
   const hasJoined = place >= 0 && (isOpen || isComplete)
 
   const shown = list.slice(0, number)
   if (place >= number && !isLeader) shown[1] = list[place]! // who came late still finds himself
-  const members = shown.map(({ nick_name, head_img, role }): GroupCell => ({
-    name: nick_name,
-    head_img,
-    badge: role === 1 ? '团长' : '团员',
+  const members = shown.map((member): GroupCell => ({
+    name: member.nick_name,
+    head_img: member.head_img,
+    badge: isLeading(member) ? '团长' : '团员',
   }))
   return {
     heading: isComplete ? '拼团成功' : isOpen ? '距结束' : '拼团失败',

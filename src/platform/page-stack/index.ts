@@ -1,6 +1,6 @@
 export { default as PageFrame } from './PageFrame.vue'
 export * from './hooks'
-export type { Query, QueryValues } from './page'
+export type { Page, Query, QueryValues } from './page'
 export {
   amendAddress,
   bringPage,
@@ -10,6 +10,7 @@ export {
   openPage,
   pageStack,
   relaunch,
+  renewBelow,
   replacePage,
   startPages,
   switchTab,

@@ -181,6 +181,20 @@ export async function relaunch(path: string, query?: QueryValues): Promise<void>
   if (spot) await put(spot, 0, true)
 }
 
+/** Closes all that lies below the top page, the tabs too, and puts a tab there. */
+export const renewBelow = (path: string): Promise<void> =>
+  move(async () => {
+    const top = entry().stack.at(-1)!
+    const tab = toSpot(toAddress(path))
+    await goTo(1)
+    write([tab])
+    write([tab, top])
+    for (const page of livePages.values()) if (page.id !== top.id) unload(page)
+    for (const id of livePages.keys()) if (id !== top.id) livePages.delete(id)
+    await nextTick() // unmounts them, or the tab would live on
+    await sync()
+  })
+
 /** Adds to the address of a page what it must know after a reload; nothing once the page is no longer on top. */
 export const amendAddress = (page: Page, query: QueryValues): Promise<void> =>
   move(async () => {

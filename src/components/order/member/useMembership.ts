@@ -1,37 +1,38 @@
-import { computed, shallowRef } from 'vue'
-import type { MemberPlan, MembershipStatus } from '@/api/order/membership'
-import { ask } from '@/common/ajax'
+import { computed } from 'vue'
+import { ask, AskError } from '@/common/ajax'
 import { openOrder } from '@/common/order'
 import { store } from '@/common/store'
 import { isLogin } from '@/common/user'
 import { useOnce } from '@/composables/useOnce'
+import { useReply } from '@/composables/useReply'
 import { onShow } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 
-/** Whether the user is a member; without a `status` nobody knows. */
+/** Whether the user is a member: undefined until the service has told. Guests are none. */
 export function useMemberStatus() {
-  const status = shallowRef<MembershipStatus>()
-  const isMember = computed(() => Number(status.value?.ismember) === 1)
-  onShow(() => {
-    if (store.userinfo.uid) ask('/usersdata/ismember').then((reply) => (status.value = reply))
-    else status.value = undefined
-  })
-  return { status, isMember }
+  const { reply: status, failure, load } = useReply(async () => (store.userinfo.uid ? ask('/usersdata/ismember') : undefined))
+  onShow(load)
+  const isMember = computed(() => (store.userinfo.uid ? status.value && Number(status.value.ismember) === 1 : false))
+  /** For what depends on it: asks once more, and fails when it can't be had. */
+  async function knownMember(): Promise<boolean> {
+    if (isMember.value === undefined) await load()
+    if (isMember.value === undefined) throw new AskError(failure.value, undefined)
+    return isMember.value
+  }
+  return { status, isMember, failure, load, knownMember }
 }
 
 /** The same, what a year costs, and the way to buy one. */
 export function useMembership() {
   const { status, isMember } = useMemberStatus()
-
-  const plan = shallowRef<MemberPlan>()
-  const loadPlan = () => ask('/Usersdata/membergoods').then(({ list }) => (plan.value = list?.[0]))
+  const { reply: plan, failure, load: loadPlan } = useReply(async () => (await ask('/Usersdata/membergoods')).list?.[0])
   void loadPlan()
 
   const { start: buy } = useOnce(async () => {
     if (!isLogin()) return
-    if (!plan.value) await loadPlan().catch(() => {})
+    if (!plan.value) await loadPlan()
     if (plan.value) await openOrder({ vipobj: plan.value, memberInfo: status.value })
-    else $showTips('加载失败，请稍后重试')
+    else $showTips(failure.value || '加载失败，请稍后重试')
   })
-  return { status, isMember, plan, buy }
+  return { status, isMember, plan, planFailure: failure, loadPlan, buy }
 }

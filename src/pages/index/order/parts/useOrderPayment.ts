@@ -33,7 +33,7 @@ export function useOrderPayment(
   const page = usePage()
   const payment = usePayment()
   const { isIOS, paytype } = payment
-  const { amount_num, issetPay, loadBalance } = useBalance()
+  const { amount_num, issetPay, balanceFailure, loadBalance } = useBalance()
   const moveOn = useMoveOn()
   /** This snap-up offer was bought before. */
   const buy_state = ref(false)
@@ -99,7 +99,7 @@ export function useOrderPayment(
       if (!isInApp && paytype.value !== PayProvider.balance) return payByProvider()
       const [isPaidNow] = await Promise.all([checkPaid(), isInApp || loadBalance()])
       if (isPaidNow || hasLeft()) return
-      if (!isInApp) return payFromBalance()
+      if (!isInApp) return amount_num.value === undefined ? $showTips(balanceFailure.value) : payFromBalance()
       if (await buyMembership(order.value.order_sn!)) await finishPay()
     })
   const payByAmount = (password: string) =>

@@ -2,6 +2,7 @@ import { computed, ref } from 'vue'
 import type { MemberPlan, MembershipStatus } from '@/api/order/membership'
 import { ask } from '@/common/ajax'
 import { getYMDTime } from '@/common/filters'
+import { useMemberStatus } from '@/components/order/member/useMembership'
 import { usePage, useRecord } from '@/platform/page-stack'
 
 const year = 365 * 24 * 60 * 60
@@ -10,21 +11,18 @@ const year = 365 * 24 * 60 * 60
 export function usePlan(isMembership: boolean) {
   const { query } = usePage()
   const plan = ref<Partial<MemberPlan>>({ ...useRecord<MemberPlan>('vipobj') })
-  const status = ref(useRecord<MembershipStatus>('memberInfo'))
+  const given = useRecord<MembershipStatus>('memberInfo')
+  const told = isMembership ? useMemberStatus().status : undefined
 
   async function loadPlan(): Promise<void> {
-    const isKnown = plan.value.id || plan.value.goods_id
-    const [plans, member] = await Promise.allSettled([
-      isKnown ? undefined : ask('/Usersdata/membergoods'),
-      status.value ?? ask('/usersdata/ismember'),
-    ])
-    if (plans.status === 'fulfilled') plan.value = plans.value?.list?.find(({ id }) => id === Number(query.id)) ?? plan.value
-    if (member.status === 'fulfilled') status.value = member.value
+    if (plan.value.id || plan.value.goods_id) return
+    const { list } = await ask('/Usersdata/membergoods')
+    plan.value = list?.find(({ id }) => id === Number(query.id)) ?? plan.value
   }
 
   const period = computed(() => {
-    const start = Math.max(Number(status.value?.time_end) || 0, Math.floor(Date.now() / 1000))
+    const start = Math.max(Number((told?.value ?? given)?.time_end) || 0, Math.floor(Date.now() / 1000))
     return `${getYMDTime(start)} - ${getYMDTime(start + year)}`
   })
-  return { plan, period, planReady: isMembership ? loadPlan() : undefined }
+  return { plan, period, planReady: isMembership ? loadPlan().catch(() => {}) : undefined }
 }

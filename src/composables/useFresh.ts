@@ -1,0 +1,64 @@
+import { hasInjectionContext, inject, onScopeDispose } from 'vue'
+import { store } from '@/common/store'
+import { $judgeLogin } from '@/common/user'
+import { onLoad, onShow, pageKey, usePage, type Page } from '@/platform/page-stack'
+
+interface Question {
+  hasFailed: boolean
+  renew: () => unknown
+}
+/** What each page has asked for to show. */
+const questions = new WeakMap<Page, Set<Question>>()
+/** Parts stand outside of pages only where nothing comes and goes. */
+const thisPage = () => (hasInjectionContext() ? inject(pageKey, undefined) : undefined)
+
+/**
+ * Keeps what a page shows fresh. When the page shows again, it is asked for again if it has failed, or if a guest has asked and
+ * is signed in now; on a page with several such answers, one "重试" asks for all that have failed.
+ * Gives what is to follow each request.
+ */
+export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) => Promise<Data> {
+  const page = thisPage()
+  const question: Question = { hasFailed: false, renew }
+  /** What is shown was told to a guest, and may lack the user's own marks. */
+  let isGuests = false
+  let latest: Promise<unknown> | undefined
+
+  if (page) {
+    const all = questions.get(page) ?? new Set()
+    questions.set(page, all.add(question))
+    onScopeDispose(() => all.delete(question))
+    // After the page's own `onShow`, which may ask already.
+    onShow(() => queueMicrotask(() => store.userinfo.uid && (isGuests || question.hasFailed) && renew()))
+  }
+  return async (answer) => {
+    latest = answer
+    isGuests = !store.userinfo.uid
+    question.hasFailed = false
+    try {
+      return await answer
+    } catch (error) {
+      if (answer === latest) question.hasFailed = true
+      throw error
+    } finally {
+      if (answer === latest) isGuests ||= !store.userinfo.uid // the session has ended meanwhile
+    }
+  }
+}
+
+const forUsers = new WeakSet<Page>()
+/** Guests are led to signing in as soon as the page opens, and by each "重试": the service would only refuse them. */
+export function usersOnly(): void {
+  forUsers.add(usePage())
+  onLoad(() => void $judgeLogin())
+}
+
+/** What a "重试" does: after its own, it asks again for all else on the page that has failed. */
+export function useRetry(): (own?: () => unknown) => void {
+  const page = thisPage()
+  return (own) => {
+    if (page && forUsers.has(page) && !$judgeLogin()) return
+    own?.()
+    for (const { hasFailed, renew } of questions.get(page!) ?? []) if (hasFailed) renew()
+  }
+}
