@@ -1,0 +1,124 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, field, fillCode, heading, newMobile, openAt, press, register, signInHere, test, top, type SignedIn } from './app'
+
+/** A user who isn't signed in on this phone yet. */
+const somebody = async (page: Page) => register(await page.context().newPage())
+
+/** The session ends, because the password was changed on another phone. */
+async function endSession(page: Page): Promise<void> {
+  await page.route('**/v150/**', (route) => route.fulfill({ json: { code: 1, msg: '认证签名失败' } }))
+  await page.evaluate(() => (location.hash = '#/pages/my/orderList/orderList'))
+  await expect(heading(page)).toHaveText('登录')
+  await page.unroute('**/v150/**')
+}
+
+const profile = '/pages/find/editData/editData'
+const introduction = (page: Page) => top(page).getByPlaceholder('介绍自己')
+
+test.describe('after a session has ended', () => {
+  test('its user finds his page and what he has typed', async ({ page }) => {
+    const { mobile } = await register(page, '原来的人')
+    await openAt(page, '/pages/tabbar/my/my')
+    await openAt(page, profile, '编辑资料')
+    await introduction(page).fill('还没写完')
+    await endSession(page)
+    await signInHere(page, mobile)
+    await expect(heading(page)).toHaveText('购买订单')
+    await page.goBack()
+    await expect(introduction(page)).toHaveValue('还没写完')
+  })
+
+  const ways: [string, (page: Page) => Promise<void>][] = [
+    ['with a password', async (page) => signInHere(page, (await somebody(page)).mobile)],
+    [
+      'by registering',
+      async (page) => {
+        await press(page, '注册')
+        await field(page, '手机号').fill(newMobile())
+        await fillCode(page)
+        await field(page, '密码').fill('korvani2')
+        await field(page, '昵称').fill('后来的人')
+        await top(page).getByRole('checkbox').click()
+        await press(page, '注册')
+        await press(page, '跳过')
+      },
+    ],
+  ]
+  for (const [way, signIn] of ways) {
+    test(`somebody else who signs in ${way} finds nothing of him`, async ({ page }) => {
+      await register(page, '原来的人')
+      await openAt(page, '/pages/tabbar/my/my')
+      await expect(top(page).getByText('原来的人')).toBeVisible()
+      await openAt(page, profile, '编辑资料')
+      await endSession(page)
+      await signIn(page)
+      await expect(page).toHaveURL(/tabbar\/my\/my$/)
+      await expect(top(page).getByText('邀请码')).toBeVisible()
+      await expect(page.locator('.page-frame')).toHaveCount(1)
+      await expect(page.getByText('原来的人')).toHaveCount(0)
+    })
+  }
+})
+
+const pressed = (page: Page, name: string): Locator => top(page).getByRole('button', { name, pressed: true })
+const marks: [string, mark: (user: SignedIn) => Promise<unknown>, address: string, button: string][] = [
+  ['a post', ({ ask }) => ask('/faxian/like', { fid: 2002 }), '/pages/find/listDetails/communityDetail/communityDetail?id=2002', '点赞'],
+  [
+    'a video',
+    ({ ask }) => ask('/edudata/like', { edu_id: 161, type: 1, action: 1 }),
+    '/pages/index/videoDetail/videoDetail?id=161',
+    '点赞',
+  ],
+  ['a person', ({ ask }) => ask('/Users/follow', { id: 60002, type: 'users' }), '/pages/find/homepage/homepage?id=60002', '关注'],
+]
+for (const [thing, mark, address, button] of marks) {
+  test(`who taps "${button}" as a guest and signs in finds ${thing} as he had marked it`, async ({ page }) => {
+    const user = await somebody(page)
+    await mark(user)
+    await openAt(page, address)
+    await top(page).getByRole('button', { name: button, pressed: false }).first().click()
+    await signInHere(page, user.mobile)
+    await expect(pressed(page, button).first()).toBeVisible()
+  })
+}
+
+const shownText = (page: Page) =>
+  top(page).evaluate((frame: HTMLElement) => {
+    const marks = [...frame.querySelectorAll('[aria-pressed]')].map((button) => button.getAttribute('aria-pressed'))
+    // Times run on, and each opening is counted.
+    return [frame.innerText.replace(/\d+/g, '0'), ...marks, frame.querySelectorAll('video[src]').length].join('\n')
+  })
+test('one "重试" brings the whole page, as if nothing had been', async ({ page }) => {
+  test.setTimeout(180_000)
+  const user = await register(page)
+  await user.ask('/Users/follow', { id: 60002, type: 'users' })
+  const addresses = {
+    article: '/pages/find/listDetails/newsDetail/newsDetail?id=1001',
+    answer: '/pages/find/listDetails/answerDetail/answerDetail?id=4001',
+    question: '/pages/find/listDetails/askDetail/askDetail?id=3001',
+    topic: '/pages/find/listDetails/topicDetail/topicDetail?id=1',
+    homepage: '/pages/find/homepage/homepage?id=60002',
+    course: '/pages/index/courseDetail/courseDetail?id=102',
+    video: '/pages/index/videoDetail/videoDetail?id=161',
+    readings: '/pages/index/morningReading/morningReading',
+    search: '/pages/index/searchEnd/searchEnd?inpVal=基金',
+    account: '/pages/my/account/account',
+    earnings: '/pages/my/myearnings/myearnings',
+    withdrawal: '/pages/my/withdraw/withdraw',
+    industries: '/pages/money/industries/industries',
+  }
+  await openAt(page, '/pages/my/question/question', '常见问题')
+  for (const [name, address] of Object.entries(addresses)) {
+    await page.goto(`./?${name}#${address}`, { waitUntil: 'networkidle' })
+    const whole = await shownText(page)
+
+    await page.goto(`./?${name}again#/pages/my/question/question`, { waitUntil: 'networkidle' })
+    await page.route('**/v150/**', (route) => route.abort())
+    await openAt(page, address)
+    const retry = top(page).getByRole('button', { name: '重试' }).first()
+    await expect(retry, name).toBeVisible()
+    await page.unroute('**/v150/**')
+    await retry.click()
+    await expect.poll(() => shownText(page), name).toBe(whole)
+  }
+})
