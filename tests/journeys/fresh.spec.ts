@@ -34,6 +34,7 @@ test.describe('after a session has ended', () => {
       'by registering',
       async (page) => {
         await press(page, '注册')
+        await expect(heading(page)).toHaveText('注册')
         await field(page, '手机号').fill(newMobile())
         await fillCode(page)
         await field(page, '密码').fill('korvani2')

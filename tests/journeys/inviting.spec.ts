@@ -148,6 +148,7 @@ test.describe('posters', () => {
     )
     await page.goto(`./#${posters}`)
     await signInHere(page, '13000000041')
+    await press(page, '邀请好友') // on the my tab
     await expect(heading(page)).toHaveText('邀请好友')
     expect(await copied(page)).toMatch(/^阿布邀请您.+shareCode=(\w+)，注册邀请码：\1$/)
   })
