@@ -1,12 +1,14 @@
 import { createApp, type Component } from 'vue'
 import App from './App.vue'
 import { launch } from './common/launch'
+import { keepAboveKeyboard } from './platform/keyboard'
 import './style.css'
 
 // Only this file knows the pages' files: were they known to what pages import, hot reload would double that.
 const files = import.meta.glob<{ default: Component }>(['/src/pages/**/*.vue', '!/src/pages/**/parts/**'])
 
 createApp(App).mount('#app')
+keepAboveKeyboard()
 void launch((path) => files[`/src/${path}.vue`]!())
 
 // An iPhone shows `:active` only where touches are listened to: without this nothing gives way under the finger.

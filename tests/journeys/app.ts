@@ -174,3 +174,22 @@ export const answer = (page: Page, outcome: '成功' | '失败' | '取消') =>
     .click()
 /** A dialog that only needs to be read. */
 export const notice = (page: Page) => page.getByRole('alertdialog')
+
+/** An iPhone of 375 by 667 pixels, whose keyboard lies over the lower half of the page as long as something is typed. */
+export const iPhone = { width: 375, height: 667 }
+export const seenAboveKeyboard = 331
+export const layKeyboardOver = (page: Page): Promise<unknown> =>
+  page.addInitScript(
+    ([whole, seen]) => {
+      const view = Object.assign(new EventTarget(), { height: whole, scale: 1, offsetTop: 0 })
+      Object.defineProperty(window, 'visualViewport', { value: view })
+      const lay = () => {
+        const height = document.activeElement?.matches('input, textarea, [contenteditable=true]') ? seen : whole
+        if (height === view.height) return
+        view.height = height
+        view.dispatchEvent(new Event('resize'))
+      }
+      for (const event of ['focusin', 'focusout']) addEventListener(event, () => setTimeout(lay, 50))
+    },
+    [iPhone.height, seenAboveKeyboard] as const,
+  )

@@ -14,8 +14,8 @@ export interface Line {
   /** What password managers and keyboards may fill in. */
   autocomplete?: string
   maxlength?: number
-  /** Brings up the keyboard of digits. */
-  inputmode?: 'numeric'
+  /** The keyboard that comes up. */
+  inputmode?: 'email'
   /** Shows the signed-in user's number, which can't be edited. */
   fixed?: boolean
 }
