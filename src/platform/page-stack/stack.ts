@@ -58,8 +58,8 @@ async function sync(still = false): Promise<void> {
   top.covered = false
   await nextTick()
   tellShown()
-  const sliding = way ? slide(way === 'in' ? top : last!, way) : undefined
-  if (moves && !(last.tab && top.tab)) void ignoreSecondTap(sliding)
+  const sliding = way && (way === 'in' ? slide(top, last, way) : slide(last, top, way))
+  if (moves && !(last.tab && top.tab)) void ignoreSecondTap(sliding || undefined)
   await sliding
   for (const page of closed) livePages.delete(page.id)
   for (const page of livePages.values()) {
