@@ -8,7 +8,7 @@ import { Refusal } from './call'
  * Raise this when the seed of a table changes: a new store begins, and older ones stay as they are.
  * A new table, and content that is read without one, reach every store by themselves.
  */
-const edition = 16
+const edition = 17
 
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? (import.meta.env.DEV ? '' : 'data')

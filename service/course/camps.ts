@@ -9,11 +9,14 @@ export function campDays(course: Course, uid = 0) {
   const joined = new Date((purchases.get([uid, course.edu_id])?.time ?? now()) * 1000)
   const start = joined.setHours(0, 0, 0, 0) / 1000 + (course.wait_days ?? 0) * day
   const lessons = course.catalog.flatMap((chapter) => chapter.lessons)
+  /** When a lesson opens. */
+  const opens = (edu_id: number) => start + (isClub(course) ? 0 : lessons.findIndex((lesson) => lesson.edu_id === edu_id) * day)
   return {
     start,
     end: start + (isClub(course) ? 365 : lessons.length) * day - 1,
-    /** When a lesson opens. */
-    opens: (edu_id: number) => start + (isClub(course) ? 0 : lessons.findIndex((lesson) => lesson.edu_id === edu_id) * day),
+    opens,
+    /** To its teacher every lesson always is. */
+    isOpen: (edu_id: number) => course.teacher_id === uid || opens(edu_id) <= now(),
   }
 }
 

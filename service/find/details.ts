@@ -18,7 +18,7 @@ function shownTo(item: StoredItem, viewer: number): Pick<StoredItem, 'content' |
   if (uid === viewer) return whole
   if (is_vip && !isMember(viewer)) return { ...whole, content: try_content }
   const course = findCourse(edu_id)
-  if (!is_hide_content || !course || owns(viewer, course) || isTeacherOf(item, viewer)) return whole
+  if (!is_hide_content || !course || owns(viewer, course)) return whole
   return { content: beginning(content), content_imgs: content_imgs.slice(0, 1), isMasked: true }
 }
 

@@ -51,5 +51,6 @@ export function extendMembership(uid: number, seconds: number, kind: MemberPerio
 }
 
 export const isMember = (uid = 0): boolean => (memberUntil(uid) ?? 0) > now()
-/** Whether a user may learn all of a course: bought, or free of charge. */
-export const owns = (uid = 0, { edu_id, price }: Course): boolean => price === 0 || !!purchases.get([uid, edu_id])
+/** Whether a user may learn all of a course: bought, free of charge, or his own as its teacher. */
+export const owns = (uid = 0, { edu_id, price, teacher_id }: Course): boolean =>
+  price === 0 || teacher_id === uid || !!purchases.get([uid, edu_id])

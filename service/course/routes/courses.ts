@@ -3,7 +3,7 @@ import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/course/co
 import { CourseType } from '@/common/codes'
 import { collections, follows, likes } from '../../app/marks'
 import { Refusal, type Routes, type Texts } from '../../call'
-import { content, now, when } from '../../content'
+import { content, when } from '../../content'
 import { table } from '../../data'
 import { waitingGroup } from '../../order/groups'
 import { isMember, learnersOf, openCourse, owns, purchases } from '../../order/purchases'
@@ -117,13 +117,13 @@ export const coursesRoutes: Routes<CoursesApi> = {
   },
   '/edudata/xunlianyingtask': ({ course_id }, { user }) => {
     const { course, lessons } = chapter(course_id)
-    const { opens } = campDays(course, user?.uid)
+    const { opens, isOpen } = campDays(course, user?.uid)
     return {
       list: lessons.map((lesson) => ({
         ...task(lesson),
         task_id: lesson.edu_id,
         shijuan_id: lesson.shijuan_id ?? 0,
-        unlock_status: opens(lesson.edu_id) <= now() ? 1 : 0,
+        unlock_status: isOpen(lesson.edu_id) ? 1 : 0,
         unlock_time: opens(lesson.edu_id),
       })),
     }
@@ -138,7 +138,7 @@ export const coursesRoutes: Routes<CoursesApi> = {
     const found = course(xunlianying_id)
     const { uid } = me()
     if (!purchases.get([uid, found.edu_id])) {
-      if (found.price && (found.price_vip || !isMember(uid))) throw new Refusal('请先购买课程')
+      if (!owns(uid, found) && (found.price_vip || !isMember(uid))) throw new Refusal('请先购买课程')
       openCourse(uid, found.edu_id)
     }
     return { banban_id: found.edu_id }

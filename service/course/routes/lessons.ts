@@ -2,7 +2,6 @@ import type { LessonContent, LessonsApi } from '@/api/course/lessons'
 import { CourseType, PointsTask } from '@/common/codes'
 import { collections, likes, toggle } from '../../app/marks'
 import { Refusal, type Routes } from '../../call'
-import { now } from '../../content'
 import { award } from '../../order/points'
 import { owns } from '../../order/purchases'
 import { withPictures } from '../../pictures/address'
@@ -31,19 +30,26 @@ const counts = ({ edu_id, collection_num, like_num }: Record<'edu_id' | 'collect
   like_num,
 })
 
+/** A lesson with its course, and what keeps this user from having all of it. */
+function lessonFor(edu_id: number, uid?: number) {
+  const course = courseOf(edu_id)
+  if (!course) throw new Refusal('内容不存在')
+  const lesson = findLesson(edu_id) ?? course
+  const waits = course.type === CourseType.camp && lesson.type !== 1 && !campDays(course, uid).isOpen(edu_id)
+  return { course, lesson, barrier: !owns(uid, course) ? '请先购买课程' : waits ? '暂未开营，请先试听哦~' : undefined }
+}
+
 function findItem(edu_id: number, uid?: number): Item {
   const reading = findReading(edu_id)
   if (reading) {
     const { title, img, content_audio, content_time } = readingItem(reading)
     return { auth: true, title, img, content: '', content_audio, content_time, ...counts(reading) }
   }
-  const course = courseOf(edu_id)
-  if (!course) throw new Refusal('内容不存在')
-  const { type, title, trial, content_time } = findLesson(edu_id) ?? course
-  const waits = course.type === CourseType.camp && type !== 1 && campDays(course, uid).opens(edu_id) > now()
-  const auth = owns(uid, course) && !waits
+  const { course, lesson, barrier } = lessonFor(edu_id, uid)
+  const { type, title, trial, content_time } = lesson
+  const auth = !barrier
   const given = auth || trial
-  const text = withPictures(lessonTexts.get(edu_id)?.content ?? (type === 1 ? course.details : ''))
+  const text = withPictures(lessonTexts.get(edu_id)?.content ?? '')
   return {
     auth,
     title,
@@ -69,9 +75,13 @@ export const lessonsRoutes: Routes<LessonsApi> = {
       like_status,
     }
   },
-  '/edudata/wengao': ({ edu_id }) => {
-    const reading = findReading(Number(edu_id))
-    return { wengao: withPictures(reading?.wengao ?? lessonTexts.get(Number(edu_id))?.wengao ?? '') }
+  '/edudata/wengao': (fields, { user }) => {
+    const edu_id = Number(fields.edu_id)
+    const reading = findReading(edu_id)
+    if (reading) return { wengao: withPictures(reading.wengao) }
+    const { barrier } = lessonFor(edu_id, user?.uid)
+    if (barrier) throw new Refusal(barrier)
+    return { wengao: withPictures(lessonTexts.get(edu_id)?.wengao ?? '') }
   },
   '/edudata/like': ({ edu_id, type }, { me }) => {
     toggle(likes, me().uid, Number(type), Number(edu_id))
