@@ -35,6 +35,8 @@ interface PosterText {
   /** At most so many lines; the last one ends with … when there is more. */
   lines?: number
   lineHeight?: number
+  /** Letters get smaller until all lines have their place in it. */
+  height?: number
 }
 interface PosterCode {
   kind: 'code'
@@ -106,12 +108,14 @@ export function breakLines(text: string, width: number, most: number, measure: (
 }
 
 function drawText(context: CanvasRenderingContext2D, item: PosterText): void {
-  const { text, x, y, size, color = '#000', align = 'left', bold, width = Infinity, lines = Infinity, lineHeight = size * 1.5 } = item
+  const { text, x, y, size, color = '#000', align = 'left', bold } = item
+  const { width = Infinity, height = Infinity, lines = Infinity, lineHeight = size * 1.5 } = item
   context.font = `${bold ? 600 : 400} ${size}px ${getComputedStyle(document.body).fontFamily}`
   context.fillStyle = color
   context.textAlign = align
   context.textBaseline = 'middle'
   const broken = breakLines(text, width, lines, (part) => context.measureText(part).width)
+  if (broken.length * lineHeight > height) return drawText(context, { ...item, size: size * 0.95, lineHeight: lineHeight * 0.95 })
   broken.forEach((line, i) => context.fillText(line, x, y + i * lineHeight))
 }
 

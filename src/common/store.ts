@@ -4,6 +4,7 @@ import type { CbondScreenFilter } from '@/api/money/screen'
 import type { NetworkType } from '@/platform/network'
 import { removeStorage, writeRecord, writeStorage } from '@/platform/storage'
 import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
+import { getMD } from './filters'
 import { settings } from './settings'
 
 const state = () => ({
@@ -94,10 +95,11 @@ const useStore = defineStore('app', {
     },
     /** Chooses an item. A download of the user's own takes the place of the network address. */
     set_audio(item: AudioItem) {
-      const { edu_id, src, originalSrc = src, title, singer = '', coverImgUrl = '' } = item
+      const { edu_id, src, originalSrc = src, title, singer = '', coverImgUrl = '', seconds } = item
       const index = this.audiolist.findIndex((listed) => listed.edu_id === edu_id)
       const download = this.downloadAudioList.find((entry) => entry.edu_id === edu_id)?.src
-      this.audio = { ...silence, edu_id, src: download || src, originalSrc, title, singer, coverImgUrl }
+      const length = seconds && { duration: getMD(seconds), duration_value: seconds }
+      this.audio = { ...silence, ...length, edu_id, src: download || src, originalSrc, title, singer, coverImgUrl }
       if (index < 0) return
       this.renderIndex = index
       this.audiolist = this.audiolist.map((listed, i) => ({ ...listed, study: i === index ? '学习中' : '' }))

@@ -60,4 +60,6 @@ test('the calendar of a camp opens the lesson of a day, and keeps shut the one w
   await expect(lesson).toContainText('记账只记三类')
   await lesson.click()
   await expect(toast(page)).toHaveText('此章节尚未解锁')
+  await openAt(page, '/pages/index/audioDetail/audioDetail?edu_id=10103&type=2')
+  await expect(top(page).getByText('此章节尚未解锁')).toBeVisible()
 })

@@ -48,7 +48,7 @@ test('a new member who loses the connection finds the form as typed, and comes b
   await expect(top(page).getByRole('button', { name: '入营须知' })).toBeVisible()
 })
 
-test('homework is done from its lesson, and earns a card to keep and to share', async ({ page }) => {
+test('homework is done from its lesson, a double tap answers one question, and it earns a card to keep and to share', async ({ page }) => {
   await signIn(page, '13000000006')
   await openAt(page, course)
   await top(page).getByRole('tab', { name: '课程目录' }).click()
@@ -56,7 +56,7 @@ test('homework is done from its lesson, and earns a card to keep and to share', 
   await press(page, '写作业')
   await expect(heading(page)).toHaveText('作业详情')
   await choose(page, 'C.')
-  await press(page, '下一题')
+  await top(page).getByRole('button', { name: '下一题' }).dblclick()
   await choose(page, 'D.')
   await press(page, '下一题')
   await press(page, '下一题')

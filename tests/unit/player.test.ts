@@ -113,6 +113,11 @@ test('a lesson that is opened again goes on, unless it is bought by now and long
   expect(store.audiolist.map(({ edu_id, time }) => [edu_id, time])).toContainEqual([7, '15分42秒'])
 })
 
+test('a reading that waits to be started tells how long it is', () => {
+  store.set_audio(item(9, { seconds: 479 }))
+  expect(shown.value).toMatchObject({ duration: '07:59', duration_value: 479 })
+})
+
 test('a reading whose id comes as text is the one that its page asks for', () => {
   const id = '9' as unknown as number
   playReadings([{ edu_id: id, title: '晨读', content_audio: '/sound/9', img: '', content_time: 60 } as MorningReadingItem], 0)

@@ -14,6 +14,8 @@ export interface AudioItem {
   coverImgUrl?: string
   /** Its length as text. */
   time?: string
+  /** The same in seconds, where it is to be seen before the player has loaded the item. */
+  seconds?: number
   study?: string
   /** A lesson of a training camp; sent with the study record. */
   task_id?: number | string
@@ -36,6 +38,7 @@ export const readingAudio = ({
   src: content_audio,
   coverImgUrl: img,
   time: getMmSs(content_time),
+  seconds: content_time,
   study: '听书',
   toMRDetail: true,
 })
