@@ -8,7 +8,7 @@ import { getRequestListener } from '@hono/node-server'
 import tailwindcss from '@tailwindcss/vite'
 import vue from '@vitejs/plugin-vue'
 import Icons from 'unplugin-icons/vite'
-import { defineConfig, type Plugin } from 'vite'
+import { defineConfig, loadEnv, type Plugin } from 'vite'
 
 const base = '/h5/'
 const [brotli, gzip] = [promisify(brotliCompress), promisify(gzipCompress)]
@@ -51,6 +51,29 @@ const firstLoad: Plugin = {
   },
 }
 
+/** Without these, users of a real service would be led to the trial's stand-ins. */
+const needed = [
+  'API_BASE',
+  'PUBLIC_BASE',
+  'OBJECT_STORE',
+  'PICTURE_BASE',
+  'CALCULATOR',
+  'SERVICE_WECHAT_ID',
+  'ASSISTANT_WECHAT',
+  'ASSISTANT_CODE',
+  'EDITOR_MAIL',
+  'EDITOR_WECHAT',
+].map((name) => `VITE_${name}`)
+const settings: Plugin = {
+  name: 'settings',
+  apply: 'build',
+  config(_, { mode }) {
+    const env = loadEnv(mode, process.cwd())
+    const missing = 'VITE_API_BASE' in env ? needed.filter((name) => !env[name]) : []
+    if (missing.length) throw new Error(`A build for a real service also needs ${missing.join(', ')}`)
+  },
+}
+
 /** The files of the app are compressed once, here, and not for each request. */
 export const compressed: Plugin = {
   name: 'compressed',
@@ -72,7 +95,7 @@ const pageCount = readdirSync('src/pages', { recursive: true }).filter((file) =>
 export default defineConfig(({ isSsrBuild }) => ({
   base,
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
-  plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 }), service, ...(isSsrBuild ? [] : [firstLoad, compressed])],
+  plugins: [vue(), tailwindcss(), Icons({ compiler: 'vue3', scale: 1 }), service, settings, ...(isSsrBuild ? [] : [firstLoad, compressed])],
   build: isSsrBuild
     ? { target: 'node20', copyPublicDir: false }
     : {

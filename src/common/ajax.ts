@@ -3,6 +3,7 @@ import { timeLimit } from '@/platform/network'
 import { bringPage, topPage } from '@/platform/page-stack'
 import { readStorage, tabMemory } from '@/platform/storage'
 import { $showTips, mute, showLoading } from '@/platform/toast'
+import { withNumbers } from './filters'
 import { store } from './store'
 import { getSystem } from './utils'
 
@@ -162,7 +163,8 @@ export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): 
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
     dropIfLeft(uid)
     if (tellsByStatus(path) && reply.status !== 1) throw new AskError(reply.errmsg || reply.msg || '', reply)
-    return reply.data ?? ({} as DataOf<P>)
+    const data = reply.data ?? ({} as DataOf<P>)
+    return path.startsWith('/licai/') ? data : withNumbers(data) // figures of the market are shown as they are sent: 10.50, not 10.5
   } catch (error) {
     if (error instanceof AskError) throw error
     const { msg = '', errmsg } = (error as Response).data ?? {}

@@ -23,7 +23,8 @@ export const isPhone = (text: string): boolean => /^1[3-9]\d{9}$/.test(text)
 export const privatePhone = (phone: string, keep = 4): string =>
   /^\d{11}$/.test(phone) && Number(phone) && keep ? phone.slice(0, 3) + '*'.repeat(8 - keep) + phone.slice(-keep) : phone
 
-const counted = /price|time|type$|sort_id$|^(tuan_)?state$|^unlock_status$|^is(buy|member)$|^number$/
+const counted =
+  /price|time|type$|num$|^(answer_|sort_|[fu]?)id$|^is_?(buy|member|vip|good)$|^(tuan_)?state$|^(number|pintuan|role|unlock_status|xianshigou)$/
 /**
  * A record of the service with its amounts, times and states as numbers, also where they have come as text.
  * Phone and order numbers stay text, and so does whatever people have written.

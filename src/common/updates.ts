@@ -21,7 +21,8 @@ export async function tellLoadError(): Promise<void> {
   }
   $showTips(text)
   const script = document.querySelector('script[type=module]')!.getAttribute('src')!
-  const isReplaced = await downloadFile(location.pathname).then(
+  // The browser may keep the start page: the address is new, so that the server is asked.
+  const isReplaced = await downloadFile(`${location.pathname}?${Date.now()}`).then(
     async (start) => !(await start.text()).includes(script),
     () => false,
   )

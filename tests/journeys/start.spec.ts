@@ -124,12 +124,13 @@ test('an app that was replaced on the server while it ran offers to start anew',
   await page.goto('./')
   await isHome(page)
   await page.route('**/assets/*', (route) => route.fulfill({ status: 404 }))
-  const compared = page.waitForResponse(/h5\/$/)
+  const compared = page.waitForResponse(/h5\/\?\d+$/)
   await page.getByRole('button', { name: '搜索' }).click()
   await expect(toast(page)).toHaveText('页面加载失败，请稍后再试')
   await compared
   await expect(page.getByRole('alertdialog')).toHaveCount(0) // it may come with the next try
-  await page.route(/h5\/$/, (route) => route.fulfill({ body: '<script src="/h5/assets/newer.js"></script>' }))
+  // Only the server knows: the browser's cache still holds the start page of the app that runs.
+  await page.route(/h5\/\?\d+$/, (route) => route.fulfill({ body: '<script src="/h5/assets/newer.js"></script>' }))
   await page.getByRole('button', { name: '搜索' }).click()
   await expect(page.getByRole('alertdialog')).toContainText('app已更新，请点击确定安装并重启')
   await page.unrouteAll()

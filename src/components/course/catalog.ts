@@ -1,7 +1,6 @@
 import type { CourseDetailReply } from '@/api/course/courses'
 import { ask } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
-import { withNumbers } from '@/common/filters'
 import type { Catalog, CatalogChapter } from './lessons'
 
 interface BuiltCatalog {
@@ -37,9 +36,9 @@ const builders: { [Type in CourseType]?: Builder } = {
 
 /** Asks for a course, or for the one that a lesson belongs to. */
 export async function askCourse(edu_id: number | string): Promise<CourseDetailReply> {
-  const reply = withNumbers(await ask('/edudata/videodetails', { edu_id }))
+  const reply = await ask('/edudata/videodetails', { edu_id })
   if (!reply.details) throw new Error(`Nothing is told about course ${edu_id}`)
   return reply
 }
 /** Asks for the lessons of a course. */
-export const buildCatalog: Builder = async (detail) => withNumbers(await (builders[detail.details.type] ?? buildSingle)(detail))
+export const buildCatalog: Builder = (detail) => (builders[detail.details.type] ?? buildSingle)(detail)

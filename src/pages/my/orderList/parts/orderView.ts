@@ -1,6 +1,5 @@
 import type { PurchaseOrder } from '@/api/order/orders'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
-import { withNumbers } from '@/common/filters'
 import type { QueryValues } from '@/platform/page-stack'
 
 // How the purchase list shows an order: every row of a table whose condition holds.
@@ -74,8 +73,7 @@ export const orderView = (order: PurchaseOrder) => ({
 })
 
 /** An order as the list keeps it: unpaid past its deadline, it has expired. */
-export function receivedOrder(received: PurchaseOrder): PurchaseOrder {
-  const order = withNumbers(received)
+export function receivedOrder(order: PurchaseOrder): PurchaseOrder {
   const { apple_id, state, time_pay_end } = order
   const isLate = state === unpaid && time_pay_end && time_pay_end * 1000 < Date.now()
   return { ...order, apple_id: apple_id?.split('_')[0], state: isLate ? expired : state }
