@@ -43,6 +43,12 @@ test('null for a list lets its default stand in; in a row of values it keeps its
   expect(await ask('/system/setting')).toStrictEqual({ values: [1, null] })
 })
 
+test('numbers that come as text are numbers, but the figures of the market stay as they are sent', async () => {
+  request.mockImplementation(async () => answer({ code: 0, data: { price: '10.50', uid: '7' } }))
+  expect(await ask('/system/setting')).toEqual({ price: 10.5, uid: 7 })
+  expect(await ask('/licai/data')).toEqual({ price: '10.50', uid: '7' })
+})
+
 test('the older paths are judged by their own status', async () => {
   request.mockResolvedValue(answer({ code: 0, status: 0, errmsg: '不能关注自己' }))
   await expect(ask('/?s=Faxian/addFollow' as never, {} as never)).rejects.toMatchObject({ msg: '不能关注自己' })

@@ -43,11 +43,6 @@ test.each<[changes: Partial<PurchaseOrder>, texts: string, buttons: string]>([
   expect(view.buttons.map(({ text }) => text).join(' ')).toBe(buttons)
 })
 
-test('an order whose numbers come as text stands as any other', () => {
-  const texts = { state: '2', type: '4', tuan_state: '0' } as unknown as Partial<PurchaseOrder>
-  expect(orderView(receivedOrder(order(texts))).texts).toEqual([{ text: '拼团已支付' }])
-})
-
 test('an order without a deadline never expires', () => {
   expect(receivedOrder(order({ time_pay_end: 0 })).state).toBe(1)
 })
