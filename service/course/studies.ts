@@ -48,12 +48,12 @@ const readings = (uid: number): Studied[] =>
     .flatMap(({ obj_id, time }) => readingCourse(Number(obj_id)).map((course) => ({ course, studied: time, bought: time })))
 
 /** By the number of the learning centre's tab. */
-const kinds: Record<string, (uid: number) => Studied[]> = {
+const kinds: Record<number, (uid: number) => Studied[]> = {
   1: (uid) => studies(uid).filter(({ studied }) => studied),
   2: (uid) => studies(uid).filter(({ bought, source }) => bought && source.sort_id !== CourseSort.book && !isClub(source)),
   3: (uid) => studies(uid).filter(({ bought, source }) => bought && source.sort_id === CourseSort.book),
   4: readings,
 }
 /** The latest first. */
-export const studiedBy = (uid: number, kind: string, order: 'studied' | 'bought'): StudiedCourse[] =>
+export const studiedBy = (uid: number, kind: number, order: 'studied' | 'bought'): StudiedCourse[] =>
   (kinds[kind]?.(uid) ?? []).sort((a, b) => b[order] - a[order]).map(({ course }) => course)

@@ -6,7 +6,7 @@ import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, learnersOf, owns } from '../order/purchases'
 import { questionClasses } from './publishing'
-import { answersTo, findItem, isPublic, isTeacherOf, items, itemOf, profiles, topics, type StoredItem } from './items'
+import { answersTo, findItem, isPublic, isShownTo, items, itemOf, profiles, topics, type StoredItem } from './items'
 
 /** The beginning of a text, up to the end of a paragraph. */
 const beginning = (html: string) => html.slice(0, html.indexOf('</p>') + 4)
@@ -25,7 +25,7 @@ function shownTo(item: StoredItem, viewer: number): Pick<StoredItem, 'content' |
 export function findDetail(fid: string, viewer = 0): FindDetail {
   const item = itemOf(fid)
   const { uid, type, parent_id, tags = [], is_vip = 0, try_content = '', is_good = 0, is_original = true, edu_id = 0 } = item
-  if (!isPublic(item) && viewer !== uid && !isTeacherOf(item, viewer)) throw new Refusal('内容不存在')
+  if (!isShownTo(item, viewer)) throw new Refusal('内容不存在')
   const { isMasked, ...shown } = shownTo(item, viewer)
   const { like_status, ...listed } = findItem(item, viewer)
   const question = type === FindType.answer ? items.get(parent_id!) : item

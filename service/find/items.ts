@@ -118,6 +118,13 @@ export const isTeacherOf = ({ edu_id = 0 }: StoredItem, uid: number): boolean =>
 
 /** What everybody may see; of a changed item the old text stays until the review is done. */
 export const isPublic = ({ state }: StoredItem): boolean => state === FindState.published || state === FindState.reviewingEdit
+export const isShownTo = (item: StoredItem, viewer: number): boolean => isPublic(item) || item.uid === viewer || isTeacherOf(item, viewer)
+/** An item that this user can still do something with. */
+export function liveItem(fid: number | string, uid: number): StoredItem {
+  const item = itemOf(fid)
+  if (item.state === FindState.deleted || !isShownTo(item, uid)) throw new Refusal('内容不存在')
+  return item
+}
 
 export function findItem(item: StoredItem, viewer = 0): FindItem {
   const { fid, type, title, content, content_words, content_imgs, uid, publish_time, state } = item
@@ -161,10 +168,10 @@ export const collectedBy = (uid: number): StoredItem[] =>
     .flatMap((id) => items.get(id) ?? [])
     .filter(isPublic)
 
-/** What is collected counts it: items (2) and topics (3). */
-export function countCollection(type: number, id: number, change: 1 | -1): void {
+/** What a user collects counts it: items (2) and topics (3). */
+export function countCollection(uid: number, type: number, id: number, change: 1 | -1): void {
   if (type === CollectionType.item) {
-    const item = itemOf(id)
+    const item = liveItem(id, uid)
     changeItem(item, { collection_num: (item.collection_num ?? 0) + change })
   } else if (type === CollectionType.topic) {
     const topic = topicOf(id)

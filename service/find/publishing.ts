@@ -4,7 +4,7 @@ import { Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
 import { kindName, notify } from '../messages/messages'
-import { changeItem, items, itemOf, topics, type StoredItem } from './items'
+import { changeItem, items, liveItem, topics, type StoredItem } from './items'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 
@@ -57,7 +57,7 @@ const tasks = { [FindType.article]: PointsTask.writeArticle, [FindType.question]
 export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemFields>>): void {
   const item = read(fields)
   refuseBad(type, item, fields)
-  const question = type === FindType.answer ? itemOf(fields.parent_id ?? '') : undefined
+  const question = type === FindType.answer ? liveItem(fields.parent_id ?? '', uid) : undefined
   if (question && question.type !== FindType.question) throw new Refusal('问题不存在')
   const fid = items.newId()
   const common = { fid, type, uid, state: FindState.published, publish_time: now(), title: question?.title ?? fields.title ?? '' }
@@ -72,7 +72,7 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
 }
 
 export function update(uid: number, fid: string, fields: Partial<Texts<ItemFields>>): void {
-  const old = itemOf(fid)
+  const old = liveItem(fid, uid)
   if (old.uid !== uid) throw new Refusal('只能修改自己的内容')
   const item = read(fields)
   refuseBad(old.type, item, fields)

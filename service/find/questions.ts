@@ -5,7 +5,7 @@ import { Refusal } from '../call'
 import { now } from '../content'
 import { table } from '../data'
 import { notify } from '../messages/messages'
-import { answersTo, findItem, isPublic, itemOf, items, profiles, type StoredItem } from './items'
+import { answersTo, findItem, isPublic, itemOf, items, liveItem, profiles, type StoredItem } from './items'
 
 /** Who has been invited to which question. */
 const invitations = table<{ time: number }, [fid: number, uid: number]>('invitations')
@@ -35,7 +35,7 @@ export function suggestAnswerers(fid: string, tags: number[], viewer?: number): 
 }
 
 export function invite(fid: string, uid: number, from: number): void {
-  const question = itemOf(fid)
+  const question = liveItem(fid, from)
   if (!users.get(uid)) throw new Refusal('用户不存在')
   if (uid === question.uid) throw new Refusal('不能邀请提问者本人')
   if (!invitations.get([question.fid, uid])) notify(uid, NotifyType.invite, from, '邀请你回答问题', { fid: question.fid })

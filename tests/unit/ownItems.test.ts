@@ -19,4 +19,10 @@ test('a deleted item stays with its author alone, and a dismissed one with every
   expect(await sees(60005)).toBe(false)
   const own = await list(60003, 60003, FindType.article)
   expect([own.total, own.list[0]]).toMatchObject([total, { fid, title: fields.title, state: FindState.deleted }])
+  for (const [path, more] of [
+    ['/faxian/comment', { content: '写得真好', level: 1 }],
+    ['/faxian/like', {}],
+    ['/users/collection', { id: fid, type: 2 }],
+  ] as const)
+    expect(await ask(60005, path, { fid, ...more }), path).toEqual({ code: 1, msg: '内容不存在' })
 })

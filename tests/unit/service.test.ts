@@ -12,6 +12,8 @@ test.each([
   ['empty fields', ''],
   ['numbers out of range', '-1'],
   ['long texts', '长'.repeat(5000)],
+  ['a name that every object has', '__proto__'],
+  ["a method's name", 'valueOf'],
 ])('every path answers or refuses when it gets %s', (_, value) => {
   const fields = new Proxy<Record<string, string>>({}, { get: () => value })
   const user = users.get(60060)!

@@ -6,8 +6,9 @@ import { collections, moment, toggle, visits } from '../marks'
 
 export const marksRoutes: Routes<MarksApi> = {
   '/users/collection': ({ id, type }, { me }) => {
-    const isNew = toggle(collections, me().uid, Number(type), Number(id))
-    countCollection(Number(type), Number(id), isNew ? 1 : -1)
+    const { uid } = me()
+    const isNew = toggle(collections, uid, Number(type), Number(id))
+    countCollection(uid, Number(type), Number(id), isNew ? 1 : -1)
     return {}
   },
   '/my/browsing': ({ type, obj_id }, { me }) => {

@@ -6,7 +6,7 @@ import { studiedBy } from '../studies'
 
 export const progressRoutes: Routes<ProgressApi> = {
   '/edudata/xuexizhongxin': ({ type, buy_status }, { me }) => {
-    return { list: studiedBy(me().uid, type, buy_status === '1' ? 'bought' : 'studied') }
+    return { list: studiedBy(me().uid, Number(type), buy_status === '1' ? 'bought' : 'studied') }
   },
   '/edudata/record': ({ edu_id }, { me }) => {
     const { content } = progress.get([me().uid, Number(edu_id)]) ?? {}

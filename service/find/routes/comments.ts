@@ -3,7 +3,7 @@ import { paged, type Routes } from '../../call'
 import { NotifyType } from '@/common/codes'
 import { kindName, notify } from '../../messages/messages'
 import { commentsFor, findComment, findComments, remark, threadOf } from '../comments'
-import { changeItem, itemOf } from '../items'
+import { changeItem, itemOf, liveItem } from '../items'
 
 type StoredComment = ReturnType<typeof findComments.find>
 function received(comments: StoredComment[], page: { page?: string; page_number?: string }) {
@@ -40,8 +40,8 @@ export const findCommentsRoutes: Routes<FindCommentsApi> = {
     return { total, show_total: item.comment_num ?? 0, list: list.map((comment) => findComment(comment, item.uid, user?.uid)) }
   },
   '/faxian/comment': ({ fid, content = '', level, parent_id }, { me }) => {
-    const item = itemOf(fid)
     const { uid } = me()
+    const item = liveItem(fid, uid)
     const answered = level === '2' ? findComments.find(parent_id) : undefined
     findComments.add(uid, item.fid, content, answered)
     const title = answered ? `回复了你：${content}` : `评论了你的${kindName(item)}：${content}`

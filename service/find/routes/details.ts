@@ -1,7 +1,7 @@
 import type { FindDetailsApi } from '@/api/find/details'
 import { dislikes, likes, toggle } from '../../app/marks'
 import type { Routes } from '../../call'
-import { changeItem, itemOf } from '../items'
+import { changeItem, itemOf, liveItem } from '../items'
 import { findDetail, relatedTo } from '../details'
 
 export const findDetailsRoutes: Routes<FindDetailsApi> = {
@@ -13,8 +13,9 @@ export const findDetailsRoutes: Routes<FindDetailsApi> = {
   },
   '/faxiandata/related': ({ fid }, { user }) => ({ list: relatedTo(fid, user?.uid) }),
   '/faxian/dislike': ({ fid }, { me }) => {
-    const item = itemOf(fid)
-    const vote = [me().uid, 2, item.fid] as const
+    const { uid } = me()
+    const item = liveItem(fid, uid)
+    const vote = [uid, 2, item.fid] as const
     if (toggle(dislikes, ...vote) && likes.get([...vote])) {
       likes.remove([...vote])
       changeItem(item, { like_num: (item.like_num ?? 0) - 1 })

@@ -6,7 +6,7 @@ import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
 import { award } from '../../order/points'
 import { kindName, notify } from '../../messages/messages'
-import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, writtenBy } from '../items'
+import { campItems, changeItem, collectedBy, findItem, isPublic, isTeacherOf, itemOf, items, liveItem, writtenBy } from '../items'
 import { listHistory } from '../history'
 import { readList } from '../publishing'
 
@@ -44,8 +44,8 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
   },
   '/?s=Faxian/communityBrowse': ({ p }, { me }) => listHistory(me().uid, p),
   '/faxian/like': ({ fid }, { me }) => {
-    const item = itemOf(fid)
     const { uid } = me()
+    const item = liveItem(fid, uid)
     const isLiked = toggle(likes, uid, 2, item.fid)
     if (isLiked) {
       award(uid, PointsTask.like)
