@@ -53,7 +53,7 @@ const commissions = table<Commission, [uid: number, order_sn: string]>('commissi
 const commissionsByUser = commissions.by('uid')
 
 /** When a group fails, its members get their money back, and nobody earns anything. */
-const current = (row: Commission): Commission => (row.tuan_id && groupState(row.tuan_id) === 'failed' ? { ...row, ...nothing } : row)
+const current = (row: Commission): Commission => (groupState(row) === 'failed' ? { ...row, ...nothing } : row)
 /** What a user earns, the oldest first. */
 export const commissionsOf = (uid: number): Commission[] => commissionsByUser(uid).map(current)
 

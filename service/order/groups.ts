@@ -1,6 +1,6 @@
 import type { GroupRecord, OpenGroup } from '@/api/order/groups'
 import { Refusal } from '../call'
-import { courseRecord, findCourse, type Course } from '../course/catalog'
+import type { Course } from '../course/catalog'
 import { day, now, when } from '../content'
 import { table } from '../data'
 import { openCourse } from './purchases'
@@ -23,10 +23,11 @@ const groupsOfCourse = groups.by('edu_id')
 const isComplete = ({ members, number }: Group) => members.length >= number
 const isOpen = (group: Group) => !isComplete(group) && group.time_end > now()
 
-type GroupState = 'open' | 'complete' | 'failed'
-export function groupState(tuan_id: number): GroupState {
-  const group = groups.get(tuan_id)!
-  return isComplete(group) ? 'complete' : isOpen(group) ? 'open' : 'failed'
+const stateOf = (group: Group) => (isComplete(group) ? 'complete' : isOpen(group) ? 'open' : 'failed')
+/** How the group of an order stands: one for the same course. Undefined where there is none. */
+export function groupState({ tuan_id = 0, goods_id }: { tuan_id?: number; goods_id: number }) {
+  const group = groups.get(tuan_id)
+  return group?.edu_id === goods_id ? stateOf(group) : undefined
 }
 
 /** The open group of a course in which the user waits for others. */
@@ -47,8 +48,8 @@ export function openGroup({ edu_id, activity }: Course, uid: number): number {
 }
 /** Lets in who has paid, even where others were faster; a group whose time is over stays as it has ended. */
 export function joinGroup(tuan_id: number, uid: number): void {
-  if (groupState(tuan_id) === 'failed') return
   const group = groups.get(tuan_id)!
+  if (stateOf(group) === 'failed') return
   const members = [...new Set([...group.members, uid])]
   groups.put(tuan_id, { ...group, members })
   if (isComplete({ ...group, members })) for (const member of members) openCourse(member, group.edu_id)
@@ -70,16 +71,10 @@ export function groupRecord(tuan_id: number): GroupRecord {
   }
 }
 
-/** They always wait for company where a group purchase is on. */
-const leaders = [60057, 60058, 60059, 60060]
-
-export function openGroupsOf(edu_id: number): OpenGroup[] {
-  const course = findCourse(edu_id)
-  if (course && courseRecord(course).pintuan) for (const leader of leaders) if (!waitingGroup(leader, edu_id)) openGroup(course, leader)
-  return groupsOfCourse(edu_id)
+export const openGroupsOf = (edu_id: number): OpenGroup[] =>
+  groupsOfCourse(edu_id)
     .filter(isOpen)
     .map(({ tuan_id, number, time_end, members }) => {
       const { head_img, nick_name } = users.get(members[0]!)!
       return { tuan_id, head_img, nick_name, number, count: members.length, time_end }
     })
-}

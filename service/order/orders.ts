@@ -29,9 +29,10 @@ const ordersByUser = orders.by('uid')
 
 const timeToPay = 2 * 60 * 60
 
+const isOfGroup = ({ type }: Order) => type === OrderType.openGroup || type === OrderType.joinGroup
 /** A group that didn't fill up in time has failed: coins go back to who paid with them. */
 function afterGroup(order: Order): Order {
-  if (order.state !== OrderState.paid || !order.tuan_id || groupState(order.tuan_id) !== 'failed') return order
+  if (order.state !== OrderState.paid || !isOfGroup(order) || groupState(order) !== 'failed') return order
   const { uid, coins, price, title, order_sn } = order
   if (coins && price) moveCoins(uid, coins, price, { notes: `拼团失败退款：${title}`, trade_no: order_sn })
   return change(order, { state: OrderState.groupFailed })
@@ -56,6 +57,9 @@ export function findOrder(order_sn: string, uid?: number): Order {
 }
 
 const isOpen = ({ state, time_pay_end }: Order) => state === OrderState.unpaid && time_pay_end > now()
+/** Its state, as who wants to pay it must know it: what is still unpaid past its time is closed. */
+export const stateOf = (order: Order): OrderState =>
+  order.state === OrderState.unpaid && !isOpen(order) ? OrderState.expired : order.state
 
 /** Memberships can be bought again and again; everything else once. */
 export function hasBought(uid: number, { goods_type, goods_id }: Pick<Wish, 'goods_type' | 'goods_id'>): boolean {
@@ -140,7 +144,7 @@ export function purchaseOrder(order: Order): PurchaseOrder {
     price,
     type,
     state,
-    tuan_state: tuan_id && groupState(tuan_id) === 'complete' ? 1 : 0,
+    tuan_state: groupState(order) === 'complete' ? 1 : 0,
     tuan_id,
     time_pay_end,
     apple_id: goods_type === GoodsType.membership ? (plans.find(({ id }) => id === goods_id)?.apple_id ?? '') : '',

@@ -1,29 +1,40 @@
-import { GoodsType, OrderType } from '@/common/codes'
+import { CourseSort, GoodsType, OrderType } from '@/common/codes'
 import type { PlatformName } from '@/platform/system'
 import { now } from '../content'
+import { courseRecord, findCourse, type Course } from '../course/catalog'
 import { table } from '../data'
 import { joinGroup, setGroupEnd } from './groups'
-import { createOrder, findOrder, payFromBalance, settle } from './orders'
+import { createOrder, findOrder, hasBought, payFromBalance, settle } from './orders'
 
 import './sampleOrders'
 
+/** Gives the new group. */
+function open(uid: number, { edu_id, sort_id }: Course, coins?: PlatformName): number {
+  const order = createOrder(uid, {
+    goods_type: sort_id === CourseSort.book ? GoodsType.listeningBook : GoodsType.course,
+    goods_id: edu_id,
+    type: OrderType.openGroup,
+    tuan_id: 0,
+    issue_id: 0,
+  })
+  if (coins) payFromBalance(order, coins)
+  else settle(order.order_sn)
+  return findOrder(order.order_sn).tuan_id
+}
+
 // One user who has opened groups: a full one, one that has failed, and one that runs out ten minutes after the service first starts.
 table('sampleGroups', () => {
-  const uid = 60020
-  function open(goods_id: number, coins?: PlatformName): number {
-    const order = createOrder(uid, {
-      goods_type: GoodsType.course,
-      goods_id,
-      type: OrderType.openGroup,
-      tuan_id: 0,
-      issue_id: 0,
-    })
-    if (coins) payFromBalance(order, coins)
-    else settle(order.order_sn)
-    return findOrder(order.order_sn).tuan_id
-  }
-  joinGroup(open(106), 60021)
-  setGroupEnd(open(107), now() - 60 * 60)
-  setGroupEnd(open(116, 'android'), now() + 10 * 60)
+  const group = (edu_id: number, coins?: PlatformName) => open(60020, findCourse(edu_id)!, coins)
+  joinGroup(group(106), 60021)
+  setGroupEnd(group(107), now() - 60 * 60)
+  setGroupEnd(group(116, 'android'), now() + 10 * 60)
   return []
 })
+
+/** Wherever a group purchase is on, they wait for company until they have the course. */
+const leaders = [60057, 60058, 60059, 60060]
+export function openSampleGroups(edu_id: number): void {
+  const course = findCourse(edu_id)
+  if (!course || !courseRecord(course).pintuan) return
+  for (const uid of leaders) if (!hasBought(uid, { goods_type: GoodsType.course, goods_id: edu_id })) open(uid, course)
+}

@@ -61,7 +61,7 @@ export type GoodsType = (typeof GoodsType)[keyof typeof GoodsType]
 export const OrderType = { normal: 1, member: 2, limited: 3, openGroup: 4, joinGroup: 5 } as const
 export type OrderType = (typeof OrderType)[keyof typeof OrderType]
 
-/** `expired` is the app's own: unpaid when the deadline passed. */
+/** `expired`: unpaid when the deadline passed. The purchase list finds that out by itself. */
 export const OrderState = { unpaid: 1, paid: 2, expired: 4, cancelled: 5, groupFailed: 6 } as const
 export type OrderState = (typeof OrderState)[keyof typeof OrderState]
 

@@ -28,11 +28,11 @@ interface MembershipOrder {
 /** What the order page is opened with: goods to buy, an order to pay, or a year of membership. */
 export type OrderPageQuery = NewOrder | UnpaidOrder | MembershipOrder
 
-/** What stands in the address, so that the page finds the order again after a reload. */
+/** What stands in the address, so that the page finds the order again after a reload. Only goods that are ordered now have an `ordertype`. */
 function ids(query: OrderPageQuery) {
   if ('orderObj' in query && query.orderObj?.order_sn) {
     const { order_sn, goods_type, goods_id: id } = query.orderObj
-    return { order_sn, goods_type, id }
+    return { order_sn, goods_type, id, ordertype: undefined }
   }
   if (!('vipobj' in query)) return {}
   const { vipobj } = query

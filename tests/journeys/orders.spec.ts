@@ -117,6 +117,30 @@ test('whatever is lost while paying, there is one order and one charge, and the 
   expect(await ordersOf(user)).toEqual([expect.objectContaining({ state: 2 })])
 })
 
+test('an order that has closed while its page lay open is ordered anew, but not one from the purchase list', async ({ page }) => {
+  const user = await register(page)
+  const close = async () => {
+    const [{ order_sn }] = (await user.ask('/mydata/myorderlist')).list
+    await user.ask('/order/cancel', { order_sn })
+  }
+  await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
+  await close()
+  await press(page, '确认支付')
+  await answer(page, '取消')
+  await notice(page).getByRole('button').click()
+  await press(page, '返回')
+  await press(page, '继续支付')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('9.90')
+  await close()
+  for (const reload of [false, true]) {
+    if (reload) await page.reload()
+    await press(page, '确认支付')
+    await expect(toast(page)).toHaveText('订单已关闭，请重新下单')
+  }
+  expect((await ordersOf(user)).map(({ state }) => state)).toEqual([5, 5])
+})
+
 test('an order without data is none, and amounts that come as text are as good as numbers', async ({ page }) => {
   await signIn(page, '13000000058')
   await page.route('**/order/create', (route) => route.fulfill({ json: { code: 0 } }), { times: 1 })

@@ -6,7 +6,7 @@ import { transaction } from '../../service/data'
 import { canJoin, groupRecord, setGroupEnd } from '../../service/order/groups'
 import { createOrder, findOrder, settle } from '../../service/order/orders'
 import { purchases } from '../../service/order/purchases'
-import '../../service/routes'
+import { ask } from './callService'
 
 const now = 1000
 /** Members are users 1, 2, 3 …, and the first one leads. */
@@ -48,4 +48,19 @@ test('a payment that comes after the time of its group opens the course to nobod
   })
   expect(states).toEqual([OrderState.groupFailed, OrderState.groupFailed])
   expect([leader, late].map((uid) => purchases.get([uid, 106]))).toEqual([undefined, undefined])
+})
+
+test('an older order that names a strange group shuts nobody out of his account', async () => {
+  const uid = 60030
+  const membership = { goods_type: GoodsType.membership, goods_id: 1, type: OrderType.normal, issue_id: 0 }
+  transaction(() => settle(createOrder(uid, { ...membership, tuan_id: 77777 }).order_sn))
+  expect((await ask(uid, '/mydata/myorderlist')).data.list).toMatchObject([{ state: OrderState.paid }])
+  expect((await ask(uid, '/mydata/unincome')).data.money).toBeGreaterThan(0)
+})
+
+test('who leads a group has ordered its course', async () => {
+  const { list } = (await ask(60030, '/order/ptlistgoods', { goods_id: 126, page: 1 })).data
+  const { tuan_id } = list.at(-1)
+  const [{ uid }] = (await ask(60030, '/order/ptinfo', { tuan_id })).data.list
+  expect((await ask(uid, '/mydata/myorderlist')).data.list).toContainEqual(expect.objectContaining({ tuan_id, state: OrderState.paid }))
 })

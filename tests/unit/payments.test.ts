@@ -1,5 +1,5 @@
 // @vitest-environment node
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { findSnapUp } from '../../service/course/catalog'
 import { md5 } from '../../service/md5'
 import { ask, send } from './callService'
@@ -52,6 +52,28 @@ test('a payment prepared earlier takes no money for what has been paid since, by
   const other = await prepare(uid, await order(uid, { goods_type: 1, goods_id: 104 }))
   const told = [await send('/provider/pay', other), await send('/provider/pay', other)]
   expect(told.map(({ status }) => status)).toEqual([200, 200])
+})
+
+test('a membership is not given back because its address names a group that has failed', async () => {
+  const uid = 60042
+  const states = async (of: number) => (await ask(of, '/mydata/myorderlist')).data.list as { state: number; tuan_id: number }[]
+  const { tuan_id } = (await states(60020)).find(({ state }) => state === 6)!
+  for (const type of [1, 5]) {
+    const order_sn = await order(uid, { goods_type: 2, goods_id: 1, type, tuan_id })
+    await send('/provider/pay', await prepare(uid, order_sn))
+  }
+  expect((await states(uid)).map(({ state }) => state)).toEqual([2, 2])
+})
+
+test('an order whose time to pay is over is told as closed', async () => {
+  const order_sn = await order(60044, { goods_type: 1, goods_id: 104 })
+  const stateAfter = async (hours: number) => {
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + hours * 60 * 60 * 1000 })
+    const { data } = await ask(60044, '/mydata/orderInfo', { order_sn })
+    vi.useRealTimers()
+    return data.info.state
+  }
+  expect([await stateAfter(1.9), await stateAfter(2.1)]).toEqual([1, 4])
 })
 
 test("a balance never falls below nothing, and what it can't pay stays unpaid", async () => {

@@ -4,32 +4,28 @@ import { paged, type Routes } from '../../call'
 import { when } from '../../content'
 import { courseRecord, findCourse, findSnapUp } from '../../course/catalog'
 import { placesLeft, plans } from '../goods'
-import { cancelOrder, createOrder, deleteOrder, findOrder, hasBought, type Order, ordersOf, purchaseOrder } from '../orders'
+import { cancelOrder, createOrder, deleteOrder, findOrder, hasBought, type Order, ordersOf, purchaseOrder, stateOf } from '../orders'
 import { packs, productOf } from '../recharges'
 
 import '../sampleOrders'
 
-export const orderInfo = ({ order_sn, goods_id, title, img, introduce, price, price_system, type, state }: Order): OrderInfo => ({
-  order_sn,
-  goods_id,
-  title,
-  img,
-  introduce,
-  price,
-  price_system,
-  price_yh: price_system - price,
-  type,
-  state,
-})
+function orderInfo(order: Order): OrderInfo {
+  const { order_sn, goods_id, title, img, introduce, price, price_system, type } = order
+  const amounts = { price, price_system, price_yh: price_system - price }
+  return { order_sn, goods_id, title, img, introduce, ...amounts, type, state: stateOf(order) }
+}
 
 export const ordersRoutes: Routes<OrdersApi> = {
-  '/order/create': ({ goods_type, goods_id, type, tuan_id, issue_id }, { me }) => {
+  '/order/create': (fields, { me }) => {
+    const goods_type = (Number(fields.goods_type) || GoodsType.course) as GoodsType
+    const hasOnePrice = goods_type === GoodsType.membership || goods_type === GoodsType.snapUp
+    const type = hasOnePrice ? OrderType.normal : (Number(fields.type) as OrderType)
     const wish = {
-      goods_type: (Number(goods_type) || GoodsType.course) as GoodsType,
-      goods_id: Number(goods_id),
-      type: Number(type) as OrderType,
-      tuan_id: Number(tuan_id) || 0,
-      issue_id: Number(issue_id) || 0,
+      goods_type,
+      goods_id: Number(fields.goods_id),
+      type,
+      tuan_id: type === OrderType.joinGroup ? Number(fields.tuan_id) || 0 : 0,
+      issue_id: Number(fields.issue_id) || 0,
     }
     return { info: orderInfo(createOrder(me().uid, wish)) }
   },

@@ -53,7 +53,7 @@ export interface SnapUpOffer {
 }
 
 export interface OrdersApi {
-  /** Gives the user's open order when he has asked for the same before. */
+  /** Gives the user's open order when he has asked for the same before. `tuan_id` is the group to join. */
   '/order/create': Call<
     { goods_type: GoodsType; goods_id: number | string; type?: OrderType; tuan_id?: number | string; issue_id?: number | string },
     { info: OrderInfo }
@@ -63,7 +63,7 @@ export interface OrdersApi {
   '/order/appleporderlist': Call<object, { list?: string[] }>
   '/order/cancel': Call<{ order_sn: string }>
   '/order/del': Call<{ order_sn: string }>
-  /** `number` is the size of the group in a group purchase. */
+  /** `number` is the size of the group in a group purchase. An unpaid order past its time has expired. */
   '/mydata/orderInfo': Call<{ order_sn: string }, { info: OrderInfo & { number?: number } }>
   '/mydata/myorderlist': Call<PageFields, PagedList<PurchaseOrder>>
   '/html/youhuigou': Call<{ issue_id: number | string; youhuigou_id: number | string }, { info?: SnapUpOffer; list?: CourseRecord[] }>

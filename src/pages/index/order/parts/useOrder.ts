@@ -2,7 +2,7 @@ import { computed, ref } from 'vue'
 import type { OrderInfo, PurchaseOrder } from '@/api/order/orders'
 import type { MemberPlan } from '@/api/order/membership'
 import { ask, failureText } from '@/common/ajax'
-import { GoodsType, OrderType } from '@/common/codes'
+import { GoodsType, OrderState, OrderType } from '@/common/codes'
 import { withNumbers } from '@/common/filters'
 import { amendAddress, onShow, usePage, useRecord } from '@/platform/page-stack'
 import { showLoading } from '@/platform/toast'
@@ -19,35 +19,44 @@ export function useOrder() {
   const order = ref<Partial<OrderInfo>>({ ...orderObj })
   const pintuanNumber = ref(Number(query.pintuanNumber) || 0)
   const tuan_id = query.tuan_id || orderObj?.tuan_id || ''
+  /** A closed order is ordered anew, unless it was taken up from the purchase list. */
+  const namesGoods = isMembership || (!!query.ordertype && !orderObj?.order_sn)
   /** Why there is no order yet, in words for the user. */
   const failure = ref('')
 
   /** A reply may lack what it is about. Then there is no order. */
-  function take(info?: Partial<OrderInfo>): void {
-    const received = withNumbers({ ...order.value, ...info })
+  function take(info?: Partial<OrderInfo>, known?: Partial<OrderInfo>): void {
+    const received = withNumbers({ ...known, ...info })
     if (!received.order_sn) throw new Error('The service has given no order')
     order.value = received
   }
+  async function create(): Promise<void> {
+    const type = isMembership ? OrderType.normal : ((Number(query.ordertype) || undefined) as OrderType | undefined)
+    const { info } = await ask('/order/create', {
+      goods_type: isMembership ? GoodsType.membership : ((Number(query.goods_type) || GoodsType.course) as GoodsType),
+      goods_id: vipobj?.id || vipobj?.goods_id || query.id || '',
+      type,
+      tuan_id: type === OrderType.joinGroup ? tuan_id : '',
+      issue_id: query.issue_id,
+    })
+    take(info)
+    void amendAddress(page, { order_sn: info.order_sn }) // a reload must not order again
+  }
+  const isClosed = () => {
+    const { state = OrderState.unpaid } = order.value
+    return state !== OrderState.unpaid && state !== OrderState.paid
+  }
   async function request(): Promise<void> {
-    const order_sn = query.order_sn || order.value.order_sn
+    const order_sn = order.value.order_sn || query.order_sn
     const endLoading = showLoading(undefined, 200)
     try {
       if (order_sn) {
         const { info } = await ask('/mydata/orderInfo', { order_sn })
-        take(info)
+        take(info, order.value)
         pintuanNumber.value = Number(info?.number) || 0
-      } else {
-        const { info } = await ask('/order/create', {
-          goods_type: isMembership ? GoodsType.membership : ((Number(query.goods_type) || GoodsType.course) as GoodsType),
-          goods_id: vipobj?.id || vipobj?.goods_id || query.id || '',
-          type: isMembership ? OrderType.normal : ((Number(query.ordertype) || undefined) as OrderType | undefined),
-          tuan_id,
-          issue_id: query.issue_id,
-        })
-        take(info)
-        void amendAddress(page, { order_sn: info.order_sn }) // a reload must not order again
       }
-      failure.value = ''
+      if (!order_sn || (isClosed() && namesGoods)) await create()
+      failure.value = isClosed() ? '订单已关闭，请重新下单' : ''
     } catch (error) {
       failure.value = failureText(error, '下单失败，请重试')
     } finally {
@@ -55,16 +64,11 @@ export function useOrder() {
     }
   }
 
-  const isKnown = () => !!order.value.order_sn && order.value.price !== undefined
+  const isPayable = () => !!order.value.order_sn && order.value.price !== undefined && !isClosed()
   let running: Promise<void> | undefined
   const load = () => (running ??= request().finally(() => (running = undefined)))
-  /** Waits for the order, or asks again for one that failed. */
-  async function ready(): Promise<boolean> {
-    await (running ?? (isKnown() || load()))
-    return isKnown()
-  }
   onShow(() => failure.value && void load()) // the user may have signed in meanwhile
 
   const ordertype = computed(() => order.value.type ?? Number(query.ordertype))
-  return { order, ordertype, pintuanNumber, tuan_id, isMembership, isBook, failure, load, ready }
+  return { order, ordertype, pintuanNumber, tuan_id, isMembership, isBook, failure, load, isPayable }
 }

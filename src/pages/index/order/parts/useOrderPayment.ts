@@ -26,7 +26,7 @@ const buyMembership = (order_sn: string): Promise<boolean> =>
 
 /** What the pay button does, from the tap to the page that follows. */
 export function useOrderPayment(
-  { order, ordertype, tuan_id, isMembership, failure, load, ready }: ReturnType<typeof useOrder>,
+  { order, ordertype, tuan_id, isMembership, failure, load, isPayable }: ReturnType<typeof useOrder>,
   { plan, planReady }: { plan: Ref<Partial<MemberPlan>>; planReady?: Promise<void> },
   openKeypad: () => void,
 ) {
@@ -65,8 +65,7 @@ export function useOrderPayment(
   /** Who goes back while the payment is prepared doesn't want to pay. */
   const hasLeft = () => topPage() !== page
 
-  async function payByProvider(): Promise<void> {
-    const way = paytype.value // the user may choose another one meanwhile
+  async function payByProvider(way: PayProvider): Promise<void> {
     const order_sn = order.value.order_sn!
     try {
       const payinfo = await ask(way === PayProvider.wechat ? '/pay/wxpay' : '/pay/alipay', { order_sn }, { title: '加载中...' })
@@ -93,13 +92,15 @@ export function useOrderPayment(
       if (!isLogin()) return
       if (isPaid()) return finishPay()
       if (buy_state.value) return $showTips('不能重复购买！')
-      if (!(await ready())) return $showTips(failure.value)
+      const way = paytype.value // the user may choose another one meanwhile
       await planReady
       const isInApp = isIOS && isMembership && !!plan.value.apple_id
-      if (!isInApp && paytype.value !== PayProvider.balance) return payByProvider()
-      const [isPaidNow] = await Promise.all([checkPaid(), isInApp || loadBalance()])
+      const byBalance = !isInApp && way === PayProvider.balance
+      const [isPaidNow] = await Promise.all([checkPaid(), byBalance && loadBalance()])
       if (isPaidNow || hasLeft()) return
-      if (!isInApp) return amount_num.value === undefined ? $showTips(balanceFailure.value) : payFromBalance()
+      if (!isPayable()) return $showTips(failure.value)
+      if (byBalance) return amount_num.value === undefined ? $showTips(balanceFailure.value) : payFromBalance()
+      if (!isInApp) return payByProvider(way)
       if (await buyMembership(order.value.order_sn!)) await finishPay()
     })
   const payByAmount = (password: string) =>
