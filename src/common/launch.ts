@@ -20,7 +20,15 @@ const legalPages = /^#\/pages\/my\/establish\/(useragreement|privacypolicy)\b/
 /** On iOS the agreement page asks, elsewhere the privacy prompt. */
 const consentKey = () => (getSystem().platform === 'ios' ? 'indexTreaty' : 'privacyPrompt')
 export const hasConsent = (): boolean => !!readStorage(consentKey())
-export const giveConsent = (): boolean => writeStorage(consentKey(), 'true')
+export function giveConsent(): boolean {
+  keepShareCode()
+  return writeStorage(consentKey(), 'true')
+}
+
+/** Whose link the app was started with: the last one's, where it was passed on. */
+const sharer = () => new URLSearchParams(location.hash.split('?')[1]).getAll('shareCode').findLast(Boolean)
+/** The user may register days later, and his inviter is still known. */
+const keepShareCode = () => store.shareCode && writeStorage('shareCode', store.shareCode)
 
 /** Set while the privacy prompt waits for its answer. */
 export const privacyPrompt = shallowRef<() => void>()
@@ -77,10 +85,12 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   }
   const isReading = !hasConsent() && legalPages.test(location.hash)
   if (!isReading) link = linkedPage()
+  store.shareCode = sharer() ?? readStorage('shareCode')
   if (!hasConsent() && getSystem().platform === 'android') {
     if (isReading) return open() // the home tab starts the app anew, and then it asks
     await askForConsent()
   }
+  if (hasConsent()) keepShareCode()
   void watchNetwork()
   restoreUser()
   store.downloadAudio = readRecord('downloadAudio') ?? {}

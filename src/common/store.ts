@@ -17,6 +17,7 @@ const state = () => ({
   interfaceAddress: settings.apiBase,
   /** Shared links begin with it. */
   publicPath: settings.publicBase,
+  /** The invitation code of who has brought the user here. */
   shareCode: '',
   /** Invitation posters drawn for the present user, and the links in them. */
   shareImgList: [] as Blob[],

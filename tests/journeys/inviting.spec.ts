@@ -1,6 +1,22 @@
 import { readFileSync } from 'node:fs'
 import { encode } from 'uqr'
-import { expect, field, heading, loseAnswer, openAt, press, signIn, signInHere, test, toast, top } from './app'
+import {
+  answer,
+  expect,
+  field,
+  fillCode,
+  heading,
+  loseAnswer,
+  newMobile,
+  openAt,
+  press,
+  register,
+  signIn,
+  signInHere,
+  test,
+  toast,
+  top,
+} from './app'
 
 const posters = '/pages/my/invitationfriends/invitationfriends'
 const my = '/pages/tabbar/my/my'
@@ -69,6 +85,38 @@ test('the ambassador page speaks to the level of the user, or of a readable reco
   await openAt(page, `${ambassador}?userinfo={"nick_name":"林舟","level":"2"}`, 'Korvani财富大使')
   await expect(top(page).getByText('林舟')).toBeVisible()
   await expect(top(page).getByText('Korvani高级团长')).toBeVisible()
+})
+
+test('who scans a poster on a new phone, registers and buys is a fan of the inviter, and brings him a commission', async ({
+  page,
+  browser,
+}) => {
+  const inviter = await register(page, '海报上的小孟')
+  const { invitelink } = await inviter.ask('/usersdata/qrcode', { type: 1 })
+  const phone = await (await browser.newContext()).newPage()
+  await phone.goto(invitelink)
+  await phone.getByRole('button', { name: '同意', exact: true }).click()
+  await expect(top(phone).getByRole('group', { name: '引导图' })).toBeVisible()
+
+  await phone.goto('./#/pages/other/register/register') // a later start
+  await phone.reload()
+  await field(phone, '手机号').fill(newMobile())
+  await fillCode(phone)
+  await field(phone, '密码').fill('korvani2')
+  await field(phone, '昵称').fill('扫码的小麦')
+  await top(phone).getByRole('checkbox').click()
+  await press(phone, '注册')
+  await expect(top(phone).getByText('海报上的小孟')).toBeVisible()
+  await press(phone, '确定')
+  await expect(heading(phone)).toHaveText('扫码的小麦')
+  await openAt(phone, '/pages/index/order/order?ordertype=1&id=108', '订单确认')
+  await press(phone, '确认支付')
+  await answer(phone, '成功')
+  await expect(heading(phone)).toHaveText('支付成功')
+
+  const { list } = await inviter.ask('/mydata/fans', { grade: -1, page: 1, seeuid: inviter.uid })
+  expect(list).toMatchObject([{ nick_name: '扫码的小麦' }])
+  expect(await inviter.ask('/mydata/unincome')).toEqual({ money: 2580 })
 })
 
 test.describe('posters', () => {

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { finishSignIn, inOrder } from '@/components/account/signIn'
+import { publicLink } from '@/common/share'
 import { store } from '@/common/store'
 
 const user = { uid: 7, last_time: 1, nick_name: '小麦' }
@@ -14,6 +15,11 @@ test('an invitation code that a cleared cache left behind is not for the next us
   finishSignIn(user)
   expect(localStorage.getItem('invite_code')).toBeNull()
   expect([store.userinfo, store.sign]).toEqual([user, expect.stringMatching(/^\w{32}$/)])
+})
+
+test('who shares a link right after signing in brings his friend as his own fan', () => {
+  finishSignIn({ ...user, invitecode: 'P31H2W' })
+  expect(publicLink({ path: 'pages/index/liveDetail/liveDetail', query: {} })).toMatch(/shareCode=P31H2W$/)
 })
 
 test('a slow sign-in does not replace a later one, whichever was faster', async () => {
