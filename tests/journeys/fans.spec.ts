@@ -58,7 +58,7 @@ test('a search looks for what the field shows, however quick the tap', async ({ 
   await signIn(page)
   await openAt(page, '/pages/my/searchfans/searchfans', '搜索粉丝')
   await press(page, '搜索')
-  await field(page, '输入微信号').fill('13000000006')
+  await field(page, '输入微信号').fill(' 130 0000 0006')
   await press(page, '搜索')
   await expect(top(page).getByRole('article')).toHaveCount(1)
   await field(page, '输入微信号').fill('tuantuanma12')
@@ -66,6 +66,14 @@ test('a search looks for what the field shows, however quick the tap', async ({ 
   await expect(fan(page, '团团妈攒学费')).toBeVisible()
   await tab(page, 'VIP')
   await expect(top(page).getByText('暂无数据')).toBeVisible()
+})
+
+test('an order from elsewhere is found by its number, with whatever blanks that was pasted', async ({ page }) => {
+  await signIn(page, '13000000012')
+  await openAt(page, '/pages/my/ordersearch/ordersearch', '订单查询')
+  await field(page, '订单号').fill(' 20261201 093015 123001 ')
+  await press(page, '搜索')
+  await expect(toast(page)).toHaveText('查询成功')
 })
 
 test('all pages of a list of orders answer one question; the next list counts what was chosen meanwhile', async ({ page }) => {

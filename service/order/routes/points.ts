@@ -55,7 +55,7 @@ export const pointsRoutes: Routes<PointsApi> = {
   '/Integral/getAddress': (_, { me }) => addresses.get(me().uid) ?? {},
   '/Integral/saveAddress': ({ username, mobile, address, province, city, area }, { me }) => {
     const { uid } = me()
-    if (!username || !address) throw new Refusal('请填写完整的收货信息')
+    if (!username?.trim() || !address?.trim()) throw new Refusal('请填写完整的收货信息')
     if (!isPhone(mobile)) throw new Refusal('请输入正确的手机号码')
     const region = Number(province) ? regionName(Number(province), Number(city), Number(area)) : addresses.get(uid)?.region
     if (!region) throw new Refusal('请选择收货人所在地区')

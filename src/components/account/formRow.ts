@@ -45,13 +45,13 @@ export const hasPhone = ({ tel }: Values): boolean => isPhone(tel)
 export const hasFourSigns = ({ ycode }: Values): boolean => ycode.length === 4
 export const fromFourSigns = ({ ycode }: Values): boolean => ycode.length >= 4
 
-const filled = (field: Field, text: string): Check => ({ field, passes: (values) => !!values[field], text })
+const filled = (field: Field, text: string): Check => ({ field, passes: (values) => !!values[field].trim(), text })
 export const check = {
   filled,
   phone: { field: 'tel', passes: hasPhone, text: '请输入正确的手机号' } as Check,
   picture: (text = '请输入正确的图像验证码'): Check => ({ field: 'ycode', passes: hasFourSigns, text }),
   code: filled('dcode', '请输入动态码'),
-  password: filled('pass', '请输入密码'),
+  password: { field: 'pass', passes: ({ pass }) => !!pass, text: '请输入密码' } as Check,
   terms: (text: string): Check => ({ passes: (_, agreement) => agreement, text }),
 }
 
