@@ -30,6 +30,7 @@ const provedAt = new Map<number, number>()
 
 const halfHour = 1800
 
+/** Where someone asks for exactly what he has, the first answer was lost. */
 export const accountRoutes: Routes<AccountApi> = {
   '/System/sendCodeLogin': ({ mobile, ...picture }) => sendCode('login', userWithMobile(mobile).mobile, picture),
   '/System/sendCodeRegister': ({ mobile, ...picture }) => {
@@ -62,6 +63,8 @@ export const accountRoutes: Routes<AccountApi> = {
     return { user_info: userInfo(user) }
   },
   '/Users/registerMobile': ({ mobile, code, passwd, nick_name }) => {
+    const known = findByMobile(mobile)
+    if (known && known.nick_name === nick_name && isPassword(passwd, known.password)) return { user_info: userInfo(known) }
     refuseTaken(mobile)
     if (!isNickName(nick_name)) throw new Refusal(nickNameRule)
     takeCode('register', mobile, code)
@@ -80,13 +83,16 @@ export const accountRoutes: Routes<AccountApi> = {
   '/Users/mobileIsBindThird': ({ mobile, type }) => ({ bind: isProvider(type) && findByMobile(mobile)?.[type] ? 1 : 0 }),
   '/Users/thirdLogin': ({ mobile, code, passwd, login_info, ...account }) => {
     const { type, open_id } = provenAccount(account)
-    if (userOfAccount({ type, open_id })) throw new Refusal('该账号已绑定其他用户')
+    const owner = userOfAccount({ type, open_id })
+    if (owner?.mobile === mobile) return { user_info: userInfo(owner) }
+    if (owner) throw new Refusal('该账号已绑定其他用户')
     takeCode('bind', mobile, code)
     const user = changeUser(findByMobile(mobile) ?? createUser(mobile, nameFrom(login_info)), { [type]: open_id })
     return { user_info: userInfo(passwd ? setPassword(user, md5(passwd)) : user) }
   },
   '/Users/bindinvite': ({ binduid }, { me }) => {
     const user = me()
+    if (user.inviter === Number(binduid)) return {}
     if (user.inviter) throw new Refusal('您已绑定邀请人')
     const inviter = users.get(Number(binduid))
     if (!inviter?.mobile || inviter.uid === user.uid) throw new Refusal('请输入正确的邀请信息')
@@ -131,6 +137,7 @@ export const accountRoutes: Routes<AccountApi> = {
     return {}
   },
   '/mydata/checknewmobile': ({ mobile, code }, { me }) => {
+    if (me().mobile === mobile) return {}
     if (now() - (provedAt.get(me().uid) ?? 0) > halfHour) throw new Refusal('请先验证原手机号')
     refuseTaken(mobile)
     takeCode('newPhone', mobile, code)
@@ -140,8 +147,11 @@ export const accountRoutes: Routes<AccountApi> = {
   },
   '/mydata/bindalipay': ({ alipay_name, alipay, alipay_mobile, code }, { me }) => {
     if (!alipay_name || !alipay) throw new Refusal('请填写支付宝账号和姓名')
+    const user = me()
+    const account = { alipay_name, alipay, alipay_mobile: privatePhone(alipay_mobile) }
+    if (user.alipay === alipay && user.alipay_name === alipay_name && user.alipay_mobile === account.alipay_mobile) return {}
     takeCode('alipay', alipay_mobile, code)
-    changeUser(me(), { alipay_name, alipay, alipay_mobile: privatePhone(alipay_mobile) })
+    changeUser(user, account)
     return {}
   },
   '/wallet/ispaypwd': (_, { me }) => ({ state: !!me().pay_password }),

@@ -1,7 +1,7 @@
 import { Refusal } from '../call'
 import { day, now } from '../content'
 import { table } from '../data'
-import { extendMembership, year, type MemberPeriod } from './purchases'
+import { extendMembership, year } from './purchases'
 
 interface ExchangeCode {
   /** How long a membership it brings, in seconds. */
@@ -18,13 +18,14 @@ const codes = table<ExchangeCode, string>('exchangeCodes', () => [
   ['LATE6H5F', { period: 30 * day, time_end: now() - day }],
 ])
 
-/** Gives the period of membership that a code brings. Each works once. */
-export function exchange(text = '', uid: number): MemberPeriod {
+/** Gives the membership that a code brings. Each works once; who has used it himself is told so again. */
+export function exchange(text = '', uid: number): void {
   const id = text.trim().toUpperCase()
   const code = codes.get(id)
   if (!code) throw new Refusal('兑换码有误，请核对后再试')
+  if (code.uid === uid) return // the first answer was lost
   if (code.uid) throw new Refusal('该兑换码已被使用')
   if (code.time_end <= now()) throw new Refusal('该兑换码已过期')
   codes.put(id, { ...code, uid })
-  return extendMembership(uid, code.period, 'code')
+  extendMembership(uid, code.period, 'code')
 }

@@ -112,11 +112,11 @@ export function award(uid: number, id: number): number {
   return number
 }
 
+/** Brings its points once a day, and tells them however often it is asked: an answer may have been lost. */
 export function signInToday(uid: number): SignInResult {
-  const get_integral = award(uid, PointsTask.signIn)
-  if (!get_integral) throw new Refusal('今天已经签到过了')
+  award(uid, PointsTask.signIn)
   const continuous_day = streakOf(entriesOf(uid)) + 1
-  return { get_integral, continuous_day, tomorrow: signInPoints(continuous_day + 1) }
+  return { get_integral: signInPoints(continuous_day), continuous_day, tomorrow: signInPoints(continuous_day + 1) }
 }
 
 const claimable: number[] = [PointsTask.signIn, PointsTask.register]

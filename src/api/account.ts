@@ -54,6 +54,7 @@ export interface UserInfo {
   jump_invite?: number
 }
 
+/** Who asks for exactly what he has gets a success: the first answer was lost, and he has tried again. */
 export interface AccountApi {
   // Each sends a code in a text message: to `mobile`, or else to the signed-in user's number.
   '/System/sendCodeLogin': Call<PictureCode & { mobile: string }>

@@ -7,6 +7,7 @@ import {
   fillCode,
   heading,
   hold,
+  loseAnswer,
   newMobile,
   openAt,
   press,
@@ -41,6 +42,10 @@ test('a new user registers, names an inviter, and finds no sign-in page below', 
   await press(page, '注册')
   await expect(toast(page)).toHaveText('请阅读并勾选下方协议')
   await agree(page)
+  await loseAnswer(page, '/Users/registerMobile')
+  await press(page, '注册')
+  await expect(toast(page)).toHaveText('操作失败')
+  await expect(top(page).getByRole('button', { name: '注册', exact: true })).toHaveCSS('opacity', '1')
   await press(page, '注册')
   await expect(top(page).getByText('请输入邀请信息')).toBeVisible()
   expect((await user(page)).mobile).toBe(mobile.replace(/^(...)..../, '$1****'))
@@ -52,6 +57,9 @@ test('a new user registers, names an inviter, and finds no sign-in page below', 
   await expect(toast(page)).toHaveText('请输入正确的邀请信息')
   await field(page, '邀请码').fill('13000000002')
   await expect(top(page).getByText('退休周老师')).toBeVisible()
+  await loseAnswer(page, '/Users/bindinvite')
+  await press(page, '确定')
+  await expect(toast(page)).toHaveText('绑定失败')
   await press(page, '确定')
   await expect(page).toHaveURL(myTab)
   await expect(top(page).getByText('小_麦')).toBeVisible()
@@ -191,6 +199,9 @@ test('who changes his password and his phone number stays signed in', async ({ p
   await expect(field(page, '验证码')).toHaveValue('')
   await field(page, '手机号').fill(newNumber)
   await fillCode(page)
+  await loseAnswer(page, '/mydata/checknewmobile')
+  await press(page, '确定')
+  await expect(toast(page)).toHaveText('操作失败')
   await press(page, '确定')
   await expect(page).toHaveURL(/question$/)
   expect((await user(page)).mobile).toBe(newNumber.replace(/^(...)..../, '$1****'))

@@ -1,4 +1,19 @@
-import { countRequests, expect, field, heading, hold, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
+import {
+  countRequests,
+  expect,
+  field,
+  heading,
+  hold,
+  loseAnswer,
+  openAt,
+  press,
+  register,
+  signIn,
+  signInHere,
+  test,
+  toast,
+  top,
+} from './app'
 
 const mall = '/pages/my/pointsMall/pointsMall'
 const goods = '/pages/my/pointsGoodsDetail/pointsGoodsDetail'
@@ -59,6 +74,30 @@ test('points are collected, exchanged once however often the button is tapped, a
     '+100',
     '+5',
   ])
+})
+
+test('neither the points of the day nor a gift come twice when the answer is lost, and the user reads that it has worked', async ({
+  page,
+}) => {
+  const { ask } = await register(page, '信号不好的小满')
+  await ask('/Integral/addIntegral', { task_id: 18 }) // 100 for a new user
+  const home = { username: '小满', mobile: '13812345678', address: '1号', province: 330000, city: 330100, area: 330106 }
+  await ask('/Integral/saveAddress', home)
+  await openAt(page, mall, '积分商城')
+  await loseAnswer(page, '/doSignin')
+  await press(page, '领取')
+  await expect(toast(page)).toHaveText('网络不通畅，请检查网络')
+  await press(page, '领取')
+  const result = page.getByRole('alertdialog', { name: '自动签到成功' })
+  await expect(result).toContainText('获得5积分')
+  await result.getByRole('button').click()
+
+  await openAt(page, `${goods}?id=10`, '商品详情')
+  await loseAnswer(page, '/Integral/exchange')
+  await press(page, '兑换')
+  await expect(toast(page)).toHaveText('兑换成功')
+  await expect(heading(page)).toHaveText('积分商城')
+  expect((await ask('/Integral/dataList')).total).toBe(5)
 })
 
 test('a guest signs in before a task that he could only do in vain', async ({ page }) => {

@@ -5,6 +5,7 @@ import {
   field,
   heading,
   hold,
+  loseAnswer,
   openAt,
   press,
   readPicture,
@@ -178,6 +179,9 @@ test('the bound Alipay account shows on the account page', async ({ page }) => {
   await press(page, '获取验证码')
   await expect(toast(page)).toHaveText('短信已发送至您的手机')
   await field(page, '请输入验证码').fill(smsCode)
+  await loseAnswer(page, '/mydata/bindalipay')
+  await press(page, '立即绑定')
+  await expect(toast(page)).toHaveText('绑定失败')
   await press(page, '立即绑定')
   await expect(toast(page)).toHaveText('绑定成功')
   await expect(top(page).getByRole('button', { name: '支付宝绑定 已绑定' })).toBeVisible()

@@ -88,9 +88,17 @@ test('a code is sent once, however often the button is tapped, and its answer is
   await notice(page).getByRole('button').click()
   await expect(code).toHaveValue('')
 
+  await code.fill('MONTH4T8Q')
+  await loseAnswer(page, '/my/exchangemember')
+  await press(page, '激活/兑换')
+  await expect(toast(page)).toHaveText('网络不通畅，请检查网络')
+  await press(page, '激活/兑换')
+  await expect(notice(page)).toContainText('兑换成功')
+  await notice(page).getByRole('button').click()
+
   await code.fill('USED9X5B')
   await press(page, '激活/兑换')
   await expect(notice(page)).toContainText('该兑换码已被使用')
   await openAt(page, '/pages/my/tradeRecords/tradeRecords', '交易记录')
-  await expect(top(page).getByText('兑换会员')).toHaveCount(1)
+  await expect(top(page).getByText('兑换会员')).toHaveCount(2)
 })

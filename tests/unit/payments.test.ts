@@ -139,8 +139,9 @@ test('a receipt brings what it was paid for: coins to whoever has them first, an
 
 test('an exchange code works once, for one user, until it ends', async () => {
   const exchange = async (uid: number, exchange_code: string) => (await ask(uid, '/my/exchangemember', { exchange_code })).msg
-  expect(await exchange(60018, ' month4t8q')).toMatch(/^兑换成功，会员有效期至\d{4}-\d\d-\d\d$/)
-  expect(await exchange(60018, 'MONTH4T8Q')).toBe('该兑换码已被使用')
+  const told = await exchange(60018, ' month4t8q')
+  expect(told).toMatch(/^兑换成功，会员有效期至\d{4}-\d\d-\d\d$/)
+  expect(await exchange(60018, 'MONTH4T8Q')).toBe(told) // the first answer may have been lost
   expect(await exchange(60019, 'MONTH4T8Q')).toBe('该兑换码已被使用')
   expect(await exchange(60019, 'LATE6H5F')).toBe('该兑换码已过期')
   expect(await exchange(60019, ' ')).toBe('兑换码有误，请核对后再试')

@@ -30,7 +30,7 @@ test('the days in a row grow past midnight, and a missed day ends them', () => {
     return ask('/Integral/doSignin')
   }
   expect(signIn(8, 23)).toEqual({ get_integral: 5, continuous_day: 1, tomorrow: 6 })
-  expect(() => signIn(8, 23)).toThrow('今天已经签到过了')
+  expect(signIn(8, 23)).toEqual({ get_integral: 5, continuous_day: 1, tomorrow: 6 }) // and brings nothing more
   expect(signIn(9, 0)).toEqual({ get_integral: 6, continuous_day: 2, tomorrow: 7 })
   expect(signIn(11, 9)).toEqual({ get_integral: 5, continuous_day: 1, tomorrow: 6 })
   expect(total()).toBe(16)

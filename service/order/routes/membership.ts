@@ -14,8 +14,9 @@ export const membershipRoutes: Routes<MembershipApi> = {
   },
   '/usersdata/memberorder': (_, { me }) => memberPeriodsOf(me().uid).reverse(),
   '/my/exchangemember': ({ exchange_code }, { me, tell }) => {
-    const { time_end } = exchange(exchange_code, me().uid)
-    tell(`兑换成功，会员有效期至${dateText(time_end)}`)
+    const { uid } = me()
+    exchange(exchange_code, uid)
+    tell(`兑换成功，会员有效期至${dateText(memberUntil(uid)!)}`)
     return {}
   },
   '/Usersdata/membergoods': () => ({ list: plans }),

@@ -50,7 +50,7 @@ export interface FreeTrialStatus {
 export interface MembershipApi {
   '/usersdata/ismember': Call<object, MembershipStatus>
   '/usersdata/memberorder': Call<object, MemberTradeRecord[]>
-  /** The reply's `msg` is for the user, also when the code was taken. */
+  /** The reply's `msg` is for the user, also when the code was taken. Who has used the code himself hears again that it has worked. */
   '/my/exchangemember': Call<{ exchange_code: string }>
   '/Usersdata/membergoods': Call<object, { list?: MemberPlan[] }>
   '/Usersdata/guwen': Call<{ limit_number: number }, { list?: AdviserRecord[] }>

@@ -76,6 +76,7 @@ export interface SignInResult {
 /** The lists take a page's number alone, and give ten rows. */
 export interface PointsApi {
   '/Integral/dataList': Call<object, PointsMallReply>
+  /** Answers the same for the rest of the day. */
   '/Integral/doSignin': Call<object, SignInResult>
   '/Integral/addIntegral': Call<
     { task_id: PointsTask | number; info_id?: number | string; info_type?: InfoType | '' },
