@@ -329,6 +329,6 @@ test('on a small phone the open keyboard hides neither a field nor the button', 
     await openAt(page, `/pages/other/${path}`, title)
     for (const name of fields) await field(page, name).click()
     await press(page, button)
-    await expect(toast(page), title).toBeVisible()
+    await expect(toast(page), title).toHaveText(/./)
   }
 })

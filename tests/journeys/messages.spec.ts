@@ -30,7 +30,7 @@ test('what others do is told once, and opening the list takes its dot away', asy
   await expect(unread(page)).toHaveCount(1)
   await page.route('**/mydata/notifyread', (route) => route.abort())
   await press(page, '全部已读')
-  await expect(toast(page)).toBeVisible()
+  await expect(toast(page)).toHaveText(/./)
   await expect(unread(page)).toHaveCount(1)
   await page.unrouteAll()
   await press(page, '全部已读')
