@@ -1,4 +1,3 @@
-import { readdirSync } from 'node:fs'
 import { readdir, readFile, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -90,8 +89,6 @@ export const compressed: Plugin = {
   },
 }
 
-const pageCount = readdirSync('src/pages', { recursive: true }).filter((file) => /^(?!.*parts).*\.vue$/.test(String(file))).length
-
 export default defineConfig(({ isSsrBuild }) => ({
   base,
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
@@ -105,20 +102,20 @@ export default defineConfig(({ isSsrBuild }) => ({
         rolldownOptions: {
           input: ['index.html', homeTab],
           checks: { bundlerTimings: false },
-          // On a phone each small file costs more than its bytes: the home tab comes in one, and what an eighth of all pages share in a few.
+          // On a phone each small file costs more than its bytes: the home tab comes in one, and what several pages of an area share in another.
           output: {
             codeSplitting: {
               groups: [
                 { name: 'home', tags: ['$initial'] },
                 { name: 'rich-text', test: /dompurify|RichText/ },
                 { name: 'charts', test: /ChartView/ },
-                {
-                  name: 'shared',
-                  test: /src|icons/,
-                  minShareCount: Math.ceil(pageCount / 8),
-                  entriesAware: true,
-                  entriesAwareMergeThreshold: 30_000,
-                },
+                { name: 'basics', test: /src.(components.(wyn|header)|composables|common|platform)|icons/, minShareCount: 5 },
+                // The editor is heavy, and few write.
+                { name: 'community', test: /components.(comment|people|find.(?!Writer|useWriter|writers))/, minShareCount: 3 },
+                { name: 'course', test: /components.course/, minShareCount: 3 },
+                { name: 'order', test: /components.(order|earnings)/, minShareCount: 3 },
+                { name: 'market', test: /components.(money|chart)/, minShareCount: 3 },
+                { name: 'icons', test: /icons/, minShareCount: 2 },
               ],
             },
           },
