@@ -122,5 +122,5 @@ export default defineConfig(({ isSsrBuild }) => ({
         },
       },
   server: { host: process.env.HOST, port: Number(process.env.PORT || 8080), watch: { ignored: ['**/data/**', '**/dist/**'] } },
-  test: { include: ['tests/unit/**/*.test.ts'], environment: 'jsdom', silent: 'passed-only' },
+  test: { include: ['tests/unit/**/*.test.ts'], environment: 'node', silent: 'passed-only' },
 }))

@@ -41,7 +41,10 @@ test.describe('addresses', () => {
 
   test('a tab page or an unknown path opens nothing and is logged once', async ({ page }) => {
     const logs: string[] = []
-    page.on('console', (message) => logs.push(message.text()))
+    page.on(
+      'console',
+      (message) => message.type() === 'warning' && message.location().url.includes('/assets/') && logs.push(message.text()),
+    ) // the browser has remarks of its own
     await page.goto(detail(1))
     for (const name of ['错开标签', '没有的页', '没有的页']) await press(page, name)
     await press(page, '下一门')

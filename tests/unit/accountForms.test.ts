@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { Values } from '@/components/account/formRow'
 import { accountForms } from '@/components/account/accountForms'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest'
 import { $ajax, ask } from '@/common/ajax'
 import { store } from '@/common/store'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
 import type { ExamAnswerRecord } from '@/api/course/exams'
 import { ask, AskError } from '@/common/ajax'

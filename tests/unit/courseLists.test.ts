@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { CourseRecord } from '@/api/course/records'
 import { cardTags, coursePage, learnedShare, rowTags } from '@/components/course/lists'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterEach, expect, test, vi } from 'vitest'
 import { download, downloadProgress } from '@/common/audio/downloads'
 import { store } from '@/common/store'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { appLinkTarget, pushTarget, restoreUser } from '@/common/launch'
 import { store } from '@/common/store'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { nextTick } from 'vue'
 import { beforeEach, expect, test, vi } from 'vitest'
 import type { MorningReadingItem } from '@/api/course/records'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ask } from '@/common/ajax'
 import { $startFindTime, $stopFindTime, addIntegral, watchingTimer } from '@/common/points'

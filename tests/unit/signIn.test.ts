@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import { finishSignIn, inOrder } from '@/components/account/signIn'
 import { publicLink } from '@/common/share'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { AudioItem } from '@/common/audio/items'
 import { store } from '@/common/store'

@@ -1,3 +1,4 @@
+// @vitest-environment jsdom
 import { expect, test, vi } from 'vitest'
 import { ask } from '@/common/ajax'
 import { usePagedList } from '@/composables/usePagedList'

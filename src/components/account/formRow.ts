@@ -15,7 +15,7 @@ export interface Line {
   autocomplete?: string
   maxlength?: number
   /** The keyboard that comes up. */
-  inputmode?: 'email'
+  inputmode?: 'numeric' | 'email'
   /** Shows the signed-in user's number, which can't be edited. */
   fixed?: boolean
 }

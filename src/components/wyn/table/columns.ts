@@ -1,6 +1,5 @@
 import { h, type VNodeChild } from 'vue'
 import { riseFall } from '@/common/riseFall'
-import ChangeText from '../ChangeText.vue'
 import JudgeColor from '../JudgeColor.vue'
 
 export type TableRowData = object
@@ -96,12 +95,6 @@ export const priceOverChange =
   <Row extends TableRowData>(price: Field<Row>, change: Field<Row>) =>
   (row: Row) =>
     two(figure(row, price, { sign: change }, 'font-semibold'), figure(row, change, { unit: '%', sign: change }, 'text-24 font-semibold'))
-export const signedPercent =
-  <Row extends TableRowData>(prop: Field<Row>) =>
-  (row: Row) => {
-    const value = Number.parseFloat(String(field(row, prop)))
-    return Number.isNaN(value) ? cellText(row, { prop }) : h(ChangeText, { value, unit: '%', class: 'text-24' })
-  }
 /** A text as it came, in the colour of its sign; `zero` colours what has none. */
 export const judged =
   <Row extends TableRowData>(prop: Field<Row>, { unit = '', zero = '' } = {}) =>
