@@ -12,7 +12,7 @@ export function useMoveOn(): MoveOn {
   let comeBack = () => {}
   onShow(() => comeBack())
   return async (text, next, wait = 1000, icon) => {
-    $showTips(text, wait || undefined, icon)
+    $showTips(text, wait < 1000 ? undefined : wait, icon) // after a short wait it is read on the next page
     if (wait) await new Promise((done) => setTimeout(done, wait))
     if (topPage() !== page) await new Promise<void>((done) => (comeBack = done))
     await next()

@@ -1,11 +1,17 @@
 import { markRaw, shallowRef, type Component } from 'vue'
 import { downloadFile } from './files'
+import { $showTips } from './toast'
+
+async function openPicture(address: string): Promise<HTMLImageElement> {
+  const picture = new Image()
+  picture.src = address
+  await picture.decode()
+  return picture
+}
 
 /** An album keeps no drawings, and nothing that reads pictures takes them, so a drawing becomes a picture of pixels. */
 async function toPixels(drawing: Blob): Promise<Blob> {
-  const picture = new Image()
-  picture.src = URL.createObjectURL(drawing)
-  await picture.decode()
+  const picture = await openPicture(URL.createObjectURL(drawing))
   URL.revokeObjectURL(picture.src)
   const canvas = document.createElement('canvas')
   canvas.width = 1080
@@ -66,6 +72,7 @@ export async function cropPicture(source?: PictureSource): Promise<CroppedPictur
   const [file, { default: view }] = await Promise.all([choosePicture(source), code])
   if (!file) return
   const address = URL.createObjectURL(file)
+  if (!(await openPicture(address).catch(() => $showTips('图片无法打开')))) return
   return new Promise((done) => {
     cropping.value = {
       view: markRaw(view),

@@ -23,7 +23,11 @@ test('a comment stands first, an answer under what it answers, and a refused one
   await expect(toast(page)).toHaveText('评论成功')
   await expect(top(page).getByRole('article').first()).toContainText('这一节我听了三遍。')
 
+  await press(page, '写评论...')
+  await text.fill('这句还没写完')
+  await page.goBack()
   await press(page, '回复爱提问的小夏')
+  await expect(page.getByPlaceholder('回复 爱提问的小夏:')).toHaveValue('')
   await page.getByPlaceholder('回复 爱提问的小夏:').fill('第三遍才听懂。')
   await page.getByRole('button', { name: '确定' }).click()
   const answer = top(page).getByRole('article').nth(1)

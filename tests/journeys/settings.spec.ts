@@ -187,7 +187,7 @@ test('the bound Alipay account shows on the account page', async ({ page }) => {
   await expect(top(page).getByRole('button', { name: '支付宝绑定 已绑定' })).toBeVisible()
 })
 
-test('a refused WeChat contact stays on the page to be sent again', async ({ page }) => {
+test('a WeChat contact that was refused, or interrupted by a reload, stays on the page to be sent again', async ({ page }) => {
   await signIn(page, '13000000016')
   await openAt(page, '/pages/my/establish/numberandsecurity', '账号与安全')
   await top(page).getByRole('button', { name: '团队管理微信' }).click()
@@ -195,6 +195,8 @@ test('a refused WeChat contact stays on the page to be sent again', async ({ pag
   await press(page, '提交')
   await expect(toast(page)).toHaveText('请上传头像')
   await choosePicture(page, '点击上传二维码')
+  await expect(top(page).getByAltText('微信二维码')).toBeVisible()
+  await page.reload()
   await loseConnection(page, '/users/updateuserinfo')
   await press(page, '提交')
   await expect(toast(page)).toHaveText('提交失败')
