@@ -8,26 +8,41 @@ export interface UploadedPicture {
   height: number
 }
 
-async function upload(file: File): Promise<UploadedPicture[]> {
+async function upload(file: File): Promise<UploadedPicture> {
   const picture = new Image()
   picture.src = URL.createObjectURL(file)
   const [address] = await Promise.all([upqiniu(file), picture.decode().catch(() => {})])
   URL.revokeObjectURL(picture.src)
-  return [{ address, width: picture.naturalWidth, height: picture.naturalHeight }]
+  return { address, width: picture.naturalWidth, height: picture.naturalHeight }
 }
 
-/** Lets the user pick pictures, and uploads them in the order picked; one that fails has said why. */
-export function usePictures(most: number) {
-  let running: Promise<unknown> = Promise.resolve()
+/** Lets the user pick pictures, uploads them, and gives them to `add` in the order picked; one that fails has said why. */
+export function usePictures(most: number, add: (pictures: UploadedPicture[]) => void) {
+  const onTheirWay = new Set<Promise<unknown>>()
+  function follow(work: Promise<unknown>): void {
+    onTheirWay.add(work)
+    const end = () => onTheirWay.delete(work)
+    work.then(end, end)
+  }
+
   /** `room`: how many more there may be. */
-  async function pick(room = most, source?: PictureSource): Promise<UploadedPicture[]> {
+  async function pick(room = most, source?: PictureSource): Promise<void> {
     const files = await choosePictures(room, source)
-    if (!files.length) return []
+    if (!files.length) return
     if (files.length > room) $showTips(`最多${most === 3 ? '三' : most}张`, 1000)
     const endLoading = showLoading('上传中...')
-    const uploads = Promise.all(files.slice(0, room).map((file) => upload(file).catch(() => [])))
-    running = Promise.all([running, uploads])
-    return (await uploads.finally(endLoading)).flat()
+    const uploads = files.slice(0, room).map(upload)
+    uploads.forEach(follow)
+    const arrived = Promise.all(uploads.map((picture) => picture.catch(() => undefined)))
+    follow(arrived.then((pictures) => add(pictures.filter((picture) => !!picture))).finally(endLoading))
   }
-  return { pick, settled: () => running }
+  return {
+    pick,
+    /** Waits for pictures on their way. False as soon as one fails: the user hears of it, and nothing may be sent without asking him. */
+    settled: () =>
+      Promise.all(onTheirWay).then(
+        () => true,
+        () => false,
+      ),
+  }
 }

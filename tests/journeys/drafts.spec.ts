@@ -46,7 +46,9 @@ test('each draft opens where it was written, an answer with its question', async
   }
 })
 
-test('a new topic is created once, however often it is tapped, and stands in the text with a friend', async ({ page }) => {
+test('a new topic is created once, however often it is tapped, and stands in the text with a friend who was chosen after a reload', async ({
+  page,
+}) => {
   await register(page)
   await openAt(page, '/pages/find/post/post', '发帖子')
   const text = top(page).locator('[contenteditable=true]')
@@ -62,9 +64,11 @@ test('a new topic is created once, however often it is tapped, and stands in the
 
   await text.click()
   await press(page, '好友')
+  await expect(heading(page)).toHaveText('选择用户')
+  await page.reload()
   await field(page, '搜索用户').fill('修车铺')
   await top(page).getByRole('button', { name: '修车铺老陈' }).click()
-  await expect(text).toContainText('@修车铺老陈')
+  await expect(text).toHaveText(`#${word}@修车铺老陈`)
   await text.click()
   await press(page, '好友')
   await expect(top(page).getByText('最近@的人')).toBeVisible()

@@ -41,3 +41,37 @@ test('the one line of a dialog has the focus, and Enter answers', async ({ page 
   await page.keyboard.press('Enter')
   await expect(top(page).getByText('长期持有')).toBeVisible()
 })
+
+/** The line that is being written, also an empty one, lies under nothing. */
+const isSeen = () => {
+  const { focusNode } = getSelection()!
+  const line = focusNode instanceof Element ? focusNode : focusNode!.parentElement!
+  const { left, top, bottom } = line.getBoundingClientRect()
+  return [top + 2, bottom - 2].every((y) => document.elementFromPoint(left + 1, y)?.closest('[contenteditable=true]'))
+}
+async function expectLinesInView(page: Page): Promise<void> {
+  await top(page).locator('[contenteditable=true]').click()
+  await page.waitForTimeout(100) // the keyboard comes
+  for (let line = 1; line <= 30; line++) {
+    await page.keyboard.type(`第${line}行`)
+    expect(await page.evaluate(isSeen), `line ${line}`).toBe(true)
+    await page.keyboard.press('Enter')
+    expect(await page.evaluate(isSeen), `the line after ${line}`).toBe(true)
+  }
+}
+for (const [title, address] of [
+  ['发帖子', 'post/post'],
+  ['写文章', 'writeArticle/writeArticle'],
+  ['提问', 'ask/ask'],
+  ['添加回答', 'addAnswer/addAnswer?id=3001&title=每个月该存多少钱？'],
+] as const)
+  test(`${title}: the line that is being written stays above the keyboard and the bars`, async ({ page }) => {
+    await openAt(page, `/pages/find/${address}`, title)
+    await expectLinesInView(page)
+  })
+
+test('on a phone that lies on its side, there is room for the line that is being written', async ({ page }) => {
+  await page.setViewportSize({ width: 667, height: 190 })
+  await openAt(page, '/pages/find/post/post', '发帖子')
+  await expectLinesInView(page)
+})

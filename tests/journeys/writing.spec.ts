@@ -119,3 +119,38 @@ test('what could run is neither opened nor pasted, and names come back as typed'
   expect(info.content.replace('&lt;b&gt;', '<b>')).toBe('<p>文字<img src="src_tag1" alt="<b>&quot;急\'" class="tag tag1">。</p>')
   expect(await page.evaluate(() => (window as any).ran)).toBeUndefined()
 })
+
+test('a post is not published without the picture that fails meanwhile, and once it is, nothing is asked or sent any more', async ({
+  page,
+}) => {
+  await register(page)
+  await openAt(page, my)
+  await expect(top(page)).toContainText('我的账户')
+  await openAt(page, '/pages/find/post/post', '发帖子')
+  await text(page).click()
+  await page.keyboard.type('三张照片，有一张坏了')
+  await top(page).getByRole('button', { name: /^话题/ }).click()
+  await top(page).getByRole('button', { name: /^#/ }).first().click()
+  await expect(top(page).getByRole('button', { name: /^话题.*1/ })).toBeVisible()
+
+  let upload = () => {}
+  const waiting = new Promise<void>((done) => (upload = done))
+  await page.route('**/store', (route) => waiting.then(() => route.continue()))
+  const requests = countRequests(page, '/faxian/publish')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press(page, '上传图片')])
+  await chooser.setFiles([png, Buffer.from('no picture'), png].map((buffer, i) => ({ name: `${i}.png`, mimeType: 'image/png', buffer })))
+  await expect(toast(page)).toHaveText('上传中...')
+  await publish(page)
+  upload()
+  await expect(toast(page)).toHaveText('仅支持JPG、PNG、GIF和WebP图片')
+  await expect(top(page).getByRole('button', { name: /^去掉第/ })).toHaveCount(2)
+  await expect(toast(page)).toBeHidden()
+  expect(requests()).toBe(0)
+
+  await publish(page)
+  await expect(toast(page)).toHaveText('发布成功')
+  await publish(page)
+  await page.goBack()
+  await expect(page).toHaveURL(/tabbar/)
+  expect(requests()).toBe(1)
+})

@@ -37,6 +37,8 @@ export interface Page extends PageEntry {
   allowsPlayer?: boolean
   /** For the page that opened this one. */
   result?: unknown
+  /** The page that was closed above this one with a result, when a reload had ended the waiting for it. */
+  missed?: Page
 }
 
 /** Shared links can be all lower case. */

@@ -214,6 +214,8 @@ export function closePages(count: number, result?: unknown): Promise<void> {
     if (refusesToClose(top)) return
     if (stack.length === 1 && !top.tab) return void switchTab(`/${pages[0].path}`) // a link from outside opened it
     top.result = result
+    const below = pageStack.value.at(-1 - count)
+    if (below && result !== undefined && !openers.has(top.id)) below.missed = top
     await goTo(Math.max(1, stack.length - count))
     await sync()
   })
