@@ -44,6 +44,22 @@ test('a member buys a course at the member price, and it is open when he comes b
   await expect(page).toHaveURL(/audioDetail/)
 })
 
+test('a service that sends numbers as text sells its courses all the same', async ({ page }) => {
+  const { ask } = await signIn(page, '13000000009')
+  const asText = (key: string, value: unknown) => (typeof value === 'number' && key !== 'code' ? String(value) : value)
+  await page.route('**/v150/**', async (route) => {
+    const response = await route.fetch()
+    await route.fulfill({ response, body: JSON.stringify(await response.json(), asText) })
+  })
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=102&type=4')
+  await press(page, '立即购买')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('199.00')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(heading(page)).toHaveText('支付成功')
+  expect((await ask('/edudata/videodetails', { edu_id: 102 })).isbuy).toBe(1)
+})
+
 test('a member is not told that he is none because the question was lost', async ({ page }) => {
   await signIn(page, '13000000048')
   await page.route('**/usersdata/ismember', (route) => route.abort())
