@@ -36,7 +36,7 @@ function samples(): Seed[] {
     { type: NotifyType.fans, title: '通过你的邀请码注册，成为了你的粉丝', from: 60006, ago: 9 * day },
     { type: NotifyType.fans, title: '关注了你', from: 60013, ago: 3 * day },
     { type: NotifyType.answer, title: '回答了你的问题', from: 60007, fid: own, ago: 2 * day },
-    { type: NotifyType.invite, title: '邀请你回答问题', from: 60014, fid: 3030, ago: 3 * day },
+    { type: NotifyType.invite, title: '邀请你回答问题', from: 60014, fid: 3025, ago: 3 * day },
     {
       type: NotifyType.mention,
       title: '在帖子中提到了你',
@@ -68,9 +68,11 @@ const messagesByUser = messages.by('uid')
 const messagesOf = (uid: number) => messagesByUser(uid).filter(({ crt_time }) => crt_time <= now())
 const newestFirst = (a: StoredMessage, b: StoredMessage) => b.crt_time - a.crt_time || b.id - a.id
 
-/** Tells somebody what another has done; nobody hears of his own doings. */
+/** Tells somebody what another has done; nobody hears of his own doings. Who takes it back and does it again is told of once. */
 export function notify(uid: number, type: NotifyType, from: number, title: string, about: Told = {}): void {
   if (uid === from || !users.get(uid)?.mobile) return
+  const isSame = (old: StoredMessage) => old.type === type && old.from === from && old.title === title && old.fid === about.fid
+  for (const old of from ? messagesByUser(uid).filter(isSame) : []) messages.remove(old.id)
   const id = messages.newId()
   messages.put(id, { crt_time: now(), state: 0, ...about, id, uid, type, from, title })
 }
@@ -94,11 +96,11 @@ export const listMessages = (uid: number, type: number, son_type?: number): Stor
     .filter((message) => message.type === type && (!son_type || message.son_type === son_type))
     .sort(newestFirst)
 
-export function readMessages(read: StoredMessage[]): void {
-  for (const message of read) if (!message.state) messages.put(message.id, { ...message, state: 1 })
+/** Without `type` all of them. */
+export function readMessages(uid: number, type?: number): void {
+  for (const message of messagesOf(uid))
+    if (!message.state && (!type || message.type === type)) messages.put(message.id, { ...message, state: 1 })
 }
-export const unreadMessages = (uid: number, type?: number): StoredMessage[] =>
-  messagesOf(uid).filter((message) => !message.state && (!type || message.type === type))
 
 /** With who has caused it, and what it is about. */
 export function message({ from = 0, ...told }: StoredMessage): Message {

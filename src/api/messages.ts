@@ -8,8 +8,14 @@ export interface NotifyRecord {
   crt_time: number
   /** 0: unread. */
   state: number
-  /** Who caused the message; empty when the app did. */
-  nick_name: string
+  /** Who caused the message; nobody when the app did. */
+  nick_name?: string
+}
+/** Who has mentioned the user, where that stands in place of the text. */
+interface Mentioner {
+  account_id: number
+  nickname: string
+  usericon?: string
 }
 
 /** A message in the list of its type; each type has some of the fields. */
@@ -18,7 +24,7 @@ export interface Message extends NotifyRecord, Partial<EarningsFields> {
   uid?: number
   head_img?: string
   /** Text, or markup where somebody is mentioned. */
-  content?: string
+  content?: string | Mentioner
   /** The community item that it is about; 5 is an answer, too. */
   faxian_type?: FindType | 5
   fid?: number

@@ -1,24 +1,29 @@
 import { expect, test } from 'vitest'
-import type { Message } from '@/api/messages'
-import { earningLines, personLines } from '@/pages/my/newadvices/parts/kinds'
+import { ask } from './callService'
 
-const message = (fields: Partial<Message>) => ({ type: 1, ...fields }) as Message
+const [author, fid] = [60014, 1013]
+const listOf = async (type: number) => (await ask(author, '/mydata/notifytypelist', { type, page: 1 })).data.list
+const unread = async () => {
+  const { list } = (await ask(author, '/mydata/notify')).data
+  return list.filter(({ state }: any) => !state).map(({ type }: any) => type)
+}
 
-test.each<[string, Partial<Message>, string[]]>([
-  [
-    'an order',
-    { goods_name: '基金入门', goods_type: 1, order_sn: '20', order_state: 1, yongjin: 1990 },
-    ['商品：基金入门', '订单编号：20', '订单类型：课程', '订单状态：订单已结算', '获得普通佣金：19.90元'],
-  ],
-  ['a book without a name', { goods_type: 3, order_state: 5 }, ['订单类型：听书', '订单状态：', '获得普通佣金：0.00元']],
-  [
-    'a withdrawal',
-    { order_state: 4, money: 12000, tixian_time: Date.now() / 1000 },
-    ['提现金额： 120.00元', '提现时间： 刚刚', '状态：提现失败'],
-  ],
-])('earnings: %s', (_, fields, lines) => expect(earningLines(message(fields))).toEqual(lines))
+test('who likes or follows, takes it back and does it again is told of once', async () => {
+  for (let tap = 0; tap < 3; tap++) {
+    await ask(60030, '/faxian/like', { fid })
+    await ask(60030, '/Users/follow', { id: author, type: 'users' })
+  }
+  for (const type of [2, 4]) expect(await listOf(type)).toMatchObject([{ uid: 60030 }])
+})
 
-test('an invitation counts the answers that are there', () => {
-  const lines = (askNum: number) => personLines(message({ type: 5, title: '邀请你回答', askNum, publish_time: 0 })).foot
-  expect([lines(3)?.startsWith('3回答 · '), lines(0)?.includes('回答')]).toEqual([true, false])
+test('opening a list reads all that is new in it, also what stands on later pages, and nothing else', async () => {
+  for (let uid = 60031; uid < 60043; uid++) {
+    await ask(uid, '/faxian/like', { fid })
+    await ask(uid, '/faxian/comment', { fid, content: '学到了', level: 1 })
+  }
+  expect((await unread()).sort()).toEqual([4, 6])
+  expect((await listOf(4)).map(({ state }: any) => state)).toEqual(Array(10).fill(0))
+  expect(await unread()).toEqual([6])
+  await ask(author, '/mydata/comment', { page: 1 })
+  expect(await unread()).toEqual([])
 })

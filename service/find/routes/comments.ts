@@ -1,7 +1,7 @@
 import type { FindCommentsApi, ReceivedComment } from '@/api/find/comments'
 import { paged, type Routes } from '../../call'
 import { NotifyType } from '@/common/codes'
-import { kindName, notify } from '../../messages/messages'
+import { kindName, notify, readMessages } from '../../messages/messages'
 import { commentsFor, findComment, findComments, remark, threadOf } from '../comments'
 import { changeItem, itemOf, liveItem } from '../items'
 
@@ -21,9 +21,14 @@ function received(comments: StoredComment[], page: { page?: string; page_number?
 export const findCommentsRoutes: Routes<FindCommentsApi> = {
   '/mydata/comment': (page, { me }) => {
     const { uid } = me()
+    readMessages(uid, NotifyType.comment)
     return received(commentsFor(uid, uid), page)
   },
-  '/mydata/reply': (page, { me }) => received(findComments.received(me().uid), page),
+  '/mydata/reply': (page, { me }) => {
+    const { uid } = me()
+    readMessages(uid, NotifyType.comment)
+    return received(findComments.received(uid), page)
+  },
   '/faxiandata/commentdetails': ({ comment_id, ...page }, { user }) => {
     if (!findComments.has(comment_id)) return { total: 0, list: [] }
     const { comment, item } = threadOf(comment_id)
