@@ -25,18 +25,24 @@ function listUsers(list: StoredUser[], page: Texts<{ page?: string; page_number?
   return { total, list: shown.map((user) => findUser(user, viewer)) }
 }
 
+/** Follows somebody, or stops it. */
+function follow(uid: number, whom: number): boolean {
+  if (uid === whom) throw new Refusal('不能关注自己')
+  return toggle(follows, uid, whom)
+}
+
 export const peopleRoutes: Routes<PeopleApi> = {
   '/Users/follow': ({ id }, { me }) => {
     if (!Number(id)) throw new Refusal('用户不存在')
     const { uid } = me()
-    const is_follow = toggle(follows, uid, Number(id))
+    const is_follow = follow(uid, Number(id))
     if (is_follow) notify(Number(id), NotifyType.fans, uid, '关注了你')
     return { is_follow }
   },
   '/?s=Faxian/addFollow': ({ account_id }, { me }) => {
     const teacher = findTeacher(Number(account_id))
     if (!teacher) throw new Refusal('没有这位老师')
-    toggle(follows, me().uid, teacher.uid)
+    follow(me().uid, teacher.uid)
     return {}
   },
   '/usersdata/follow': ({ seeuid, ...page }, { user }) => listUsers(followed(Number(seeuid)), page, user?.uid),

@@ -19,6 +19,10 @@ test('a follow moves the counts as it moves the lists, also for those with more 
   }
 })
 
+test('nobody follows himself', async () => {
+  expect(await ask(reader, '/Users/follow', { id: reader, type: 'users' })).toMatchObject({ code: 1, msg: '不能关注自己' })
+})
+
 test('a profile tells nothing of the account behind it', async () => {
   const { data } = await ask(reader, '/usersdata/userinfo', { seeuid: 60002 })
   expect(data.userinfo).toMatchObject({ uid: 60002, province_name: '江苏省', city_id: 320200 })
