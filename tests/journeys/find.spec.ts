@@ -193,7 +193,7 @@ test('a report opens as five pages, and the viewer shows no file from elsewhere'
   await top(page).getByText('点击查看PDF原文').click()
   const viewer = page.frameLocator('iframe')
   await expect(viewer.locator('canvas')).toHaveCount(5)
-  await expect(viewer.locator('canvas').first()).toContainText('云坡乳业')
+  await expect(viewer.locator('canvas').first()).toContainText('海灯光电')
   await page.goto('./hybrid/html/web/viewer.html?file=//example.com/static/1.pdf')
   await expect(page.getByRole('status')).toHaveText('内容不存在')
 })
