@@ -10,7 +10,7 @@ export function toDecimal2(value: Value): string {
   return `${whole}.${decimals.padEnd(2, '0')}`
 }
 /** Fen as yuan in the shortest form: 1990 gives 19.9. */
-export const regFenToYuan = (fen: Value): string => String(Number(fen) / 100)
+export const regFenToYuan = (fen: Value): string => (Number.isNaN(Number(fen)) ? '--' : String(Number(fen) / 100))
 /** Fen as yuan with two decimals: 1990 gives 19.90. */
 export const regtoyuan = (fen: Value): string => toDecimal2(Number(fen) / 100)
 /** What members pay of a price, in tenths: 80 of 100 gives 8.0. */

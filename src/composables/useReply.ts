@@ -5,7 +5,7 @@ import { useFresh } from './useFresh'
 
 /**
  * One record of the service, for a page to show. `load` asks for it, also again; what is shown stays meanwhile.
- * `failure` says why there is nothing to show: a `ComWynNull` tells it and offers to try again.
+ * `failure` says why there is nothing to show: a `ComWynNull` tells it and offers to try again. An answer without the record fails, too.
  * `waiting` tells what takes so long.
  */
 export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string) {
@@ -20,7 +20,7 @@ export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载
       const answer = await follow(request())
       if (mine !== latest) return
       reply.value = answer
-      failure.value = ''
+      failure.value = answer === undefined ? otherwise : ''
     } catch (error) {
       if (mine === latest && !reply.value) failure.value = failureText(error, otherwise)
     } finally {

@@ -35,6 +35,18 @@ const queries: Record<string, string> = {
   'pages/wealth/Calculator/result2': 'res=1&dtrq=3&mqdtje2=1000&dtsc=10&nhsyl=8&zzc=181283.2&canshu7=120',
 }
 
+/** Pages and what they ask for, where a missing figure or name is easily written out. */
+const gaps = [
+  ['pages/my/account/account', '/wallet/goods'],
+  ['pages/my/member/member', '/Usersdata/membergoods'],
+  ['pages/my/pointsDetail/pointsDetail', '/Integral/integralLog'],
+  ['pages/my/newadvices/newadvices', '/mydata/notify'],
+  ['pages/my/newadvices/fansmessage', '/mydata/notifytypelist'],
+  ['pages/index/moreJoinGroup/moreJoinGroup', '/order/ptlistgoods'],
+  ['pages/index/groupDetails/groupDetails', '/edudata/details'],
+  ['pages/index/groupDetails/groupDetails', '/order/ptinfo'],
+] as const
+
 test.use({ viewport: { width: 320, height: 640 } })
 
 const count = 20
@@ -61,3 +73,21 @@ for (let first = 0; first < pages.length; first += count) {
     }
   })
 }
+
+test('what the service leaves out is left out, and a group that is not there can be asked for again', async ({ page }) => {
+  await signIn(page)
+  for (const [path, asked] of gaps) {
+    await page.route(`**/v150${asked}`, async (route) => {
+      const { code, data } = await (await route.fetch()).json()
+      const body = JSON.stringify({ code, data }, (name, value) =>
+        name === 'code' || name === 'type' || typeof value === 'object' ? value : null,
+      )
+      await route.fulfill({ body })
+    })
+    await page.goto(`./?${asked}#/${path}?${queries[path] ?? ''}`, { waitUntil: 'networkidle' })
+    await expect(top(page).locator('main')).toBeVisible()
+    expect(await top(page).innerHTML(), asked).not.toMatch(/NaN|undefined|null/)
+    await page.unrouteAll()
+  }
+  await expect(top(page).getByRole('button', { name: '重试' })).toBeVisible()
+})

@@ -26,3 +26,9 @@ test('a failure says why there is nothing to show, and takes nothing away', asyn
   await load()
   expect([reply.value, failure.value]).toEqual(['课程', ''])
 })
+
+test('an answer without the record offers to try again', async () => {
+  const { failure, load } = useReply(async () => undefined)
+  await load()
+  expect(failure.value).toBe('加载失败，请稍后重试')
+})

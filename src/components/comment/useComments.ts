@@ -61,7 +61,7 @@ export function useComments(source: CommentSource) {
   const { start: like } = useOnce(async (remark: Remark) => {
     if (!mayAct()) return
     await source.like(remark)
-    remark.like_num += remark.like_status ? -1 : 1
+    remark.like_num = (remark.like_num ?? 0) + (remark.like_status ? -1 : 1)
     remark.like_status = !remark.like_status
     if (source.tellsLikes) $showTips(remark.like_status ? '点赞成功' : '取消成功')
   })

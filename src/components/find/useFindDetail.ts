@@ -68,7 +68,7 @@ export function useFindDetail(kind: FindKind) {
       if (isQuestion || (error as AskError).isLost) throw error
       return $showTips(collection ? '取消失败' : '收藏失败')
     }
-    change({ collection: !collection }, { collection_num: info.collection_num + (collection ? -1 : 1) })
+    change({ collection: !collection }, { collection_num: (info.collection_num ?? 0) + (collection ? -1 : 1) })
     lastChange.value = { fid: info.fid, collection: !collection }
     $showTips(!collection ? '收藏成功' : isQuestion ? '取消成功' : '已取消收藏')
     if (!collection) void earn(PointsTask.collect, fid, InfoType[kind])
@@ -76,7 +76,7 @@ export function useFindDetail(kind: FindKind) {
   /** 1 likes the item, 2 dislikes it; each takes the place of the other. */
   function vote(islike: 0 | 1 | 2): void {
     const { islike: before, info } = reply.value!
-    const like_num = info.like_num + Number(islike === 1) - Number(before === 1)
+    const like_num = (info.like_num ?? 0) + Number(islike === 1) - Number(before === 1)
     change({ islike }, { like_num })
     lastChange.value = { fid: info.fid, like_status: islike === 1, like_num }
   }

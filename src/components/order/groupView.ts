@@ -45,7 +45,7 @@ function buttonsFor(isOpen: boolean, hasJoined: boolean, isLeader: boolean): Gro
 const isLeading = (member?: GroupRecord['list'][number]) => Number(member?.role) === 1
 
 /** How a group looks to a user, or to a guest, at a time in Unix seconds. */
-export function groupView({ info, list }: GroupRecord, uid: number | undefined, now: number): GroupView {
+export function groupView({ info, list = [] }: GroupRecord, uid: number | undefined, now: number): GroupView {
   const { number, total, time_end } = info
   const short = Math.max(0, number - total)
   const isComplete = !short
