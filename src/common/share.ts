@@ -28,10 +28,11 @@ export function publicLink({ path, query }: { path: string; query: Query }): str
 }
 export const shareLink = ({ url }: ShareCont = {}): string => url || publicLink(topPage()!)
 
+/** What a page can't tell, the app's own name and words do. */
 export const shareCard = (cont: ShareCont = {}) => ({
   link: shareLink(cont),
-  title: cont.title || '标题',
-  summary: cont.summary || '内容',
+  title: cont.title || 'Korvani',
+  summary: cont.summary || '学理财、看行情',
   picture: cont.imageUrl || logo,
 })
 

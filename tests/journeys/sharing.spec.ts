@@ -111,6 +111,30 @@ test.describe('picture viewer', () => {
   })
 })
 
+test('a friend sees what is shared by its name, and a poster without a picture shows the app', async ({ page }) => {
+  const share = async (address: string, button: string, told: string[]) => {
+    await openAt(page, address)
+    for (const text of told) await expect(top(page)).toContainText(text)
+    await top(page).getByRole('button', { name: button, exact: true }).last().click()
+    await page.getByRole('button', { name: '微信好友' }).click()
+    for (const text of told) await expect(page.getByRole('dialog').last().getByText(text, { exact: true }).first()).toBeVisible()
+    await page.getByRole('button', { name: '取消', exact: true }).last().click()
+  }
+  await share('/pages/money/details/fund', '分享', ['汀岸成长混合', '098126.OF'])
+  await share('/pages/find/listDetails/topicDetail/topicDetail?id=41', '更多', ['千日流水'])
+  await share('/pages/find/listDetails/communityDetail/communityDetail?id=2002', '分享', ['夜班护士小鹿'])
+
+  await top(page).getByRole('button', { name: '分享', exact: true }).click()
+  await page.getByRole('button', { name: '保存图片' }).click()
+  const pixels = await page.getByRole('img', { name: '海报' }).evaluate(async (poster: HTMLImageElement) => {
+    await poster.decode()
+    const context = new OffscreenCanvas(650, 800).getContext('2d')!
+    context.drawImage(poster, 0, 0)
+    return [20, 455].map((x) => context.getImageData(x, 100, 1, 1).data[2]! > 240)
+  })
+  expect(pixels, 'white is the bar of the icon, not its ground').toEqual([false, true])
+})
+
 test.describe('live room', () => {
   const room = (id: number) => `/pages/index/liveDetail/liveDetail?id=${id}`
   const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click()

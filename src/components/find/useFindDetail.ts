@@ -96,8 +96,8 @@ export function useFindDetail(kind: FindKind) {
   })
 
   const shareCont = computed(() => {
-    const { title, content_words, content_imgs = [] } = reply.value?.info ?? {}
-    return { title, summary: decode(content_words), imageUrl: content_imgs[0], fid: Number(fid) }
+    const { title, nick_name, content_words, content_imgs = [] } = reply.value?.info ?? {}
+    return { title: title || nick_name, summary: decode(content_words), imageUrl: content_imgs[0], fid: Number(fid) }
   })
   return { kind, fid, detail: reply, failure, load, related, loadRelated, followed, shareCont, collect, like, dislike }
 }
