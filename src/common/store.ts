@@ -2,10 +2,12 @@ import { createPinia, defineStore } from 'pinia'
 import type { UserInfo } from '@/api/account'
 import type { CbondScreenFilter } from '@/api/money/screen'
 import type { NetworkType } from '@/platform/network'
-import { removeStorage, writeRecord, writeStorage } from '@/platform/storage'
+import { readRecord, removeStorage, writeRecord, writeStorage } from '@/platform/storage'
 import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
 import { getMD } from './filters'
 import { settings } from './settings'
+
+const beijing = { id: 110000, name: '北京' }
 
 const state = () => ({
   sign: '',
@@ -41,7 +43,7 @@ const state = () => ({
   downloadingAudio: {} as DownloadMap,
 
   /** The city whose people the community tab lists. */
-  indexCity: { id: 110000, name: '北京' },
+  indexCity: beijing,
   /** Scroll position that the fund comparison grids share. */
   moneyTableScrollLeft: 0,
   /** Which convertible bonds the user looks for; empty until the form has been sent. */
@@ -74,9 +76,15 @@ const useStore = defineStore('app', {
     changeUserinfo(user: UserInfo) {
       this.userinfo = user
       this.shareImgList = []
+      this.indexCity = readRecord(`indexCity.${user.uid}`) ?? beijing
       if (user.uid) return void writeRecord('userinfo', user)
       for (const key of ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details']) removeStorage(key)
       this.setSign('')
+    },
+    /** The service remembers the user's city as well, so both must tell the same after a restart. */
+    setIndexCity(city: typeof beijing) {
+      this.indexCity = city
+      if (this.userinfo.uid) writeRecord(`indexCity.${this.userinfo.uid}`, city)
     },
     setSign(sign: string) {
       this.sign = sign

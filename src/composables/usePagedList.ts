@@ -115,4 +115,8 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   }
   return Object.assign(state, { reset, refresh, next })
 }
-export type PagedListHandle<Item> = PagedListState<Item> & { reset: (clear?: boolean) => Promise<void>; next: () => Promise<void> }
+export type PagedListHandle<Item> = PagedListState<Item> & {
+  reset: (clear?: boolean) => Promise<void>
+  refresh: () => Promise<void>
+  next: () => Promise<void>
+}

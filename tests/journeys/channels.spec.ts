@@ -30,6 +30,25 @@ test('a guest reads what is recommended, keeps his place, and signs in to see wh
   await expect(top(page)).toContainText('关注的人更新动态会出现在这里')
 })
 
+test('what a user wants to see less of leaves no gap in what follows', async ({ page }) => {
+  const { ask } = await register(page)
+  const { list } = await ask('/Faxiandata/recommendList', { page: 1, page_number: 20, channel_id: 2 })
+  const brought = new Set<number>()
+  page.on('response', async (response) => {
+    if (!response.url().endsWith('/recommendList')) return
+    for (const { fid } of (await response.json()).data.list) brought.add(fid)
+  })
+  await openAt(page, tab)
+  for (const { title } of [list[0], list[1]]) {
+    await rows(page).filter({ hasText: title }).getByRole('button', { name: '不感兴趣' }).click()
+    await expect(top(page).getByText(title)).toHaveCount(0)
+  }
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000)
+    expect(list.filter(({ fid }: { fid: number }) => !brought.has(fid))).toEqual([])
+  }).toPass({ timeout: 15_000 })
+})
+
 test('a like tells how it went, and a card is copied and saved', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await register(page)

@@ -17,6 +17,15 @@ test('each user sees his own downloads, and finds them again', () => {
   expect(JSON.parse(localStorage.getItem('downloadAudio')!)).toMatchObject({ 1: [{ edu_id: 10 }] })
 })
 
+test('the city that a user has chosen is his alone, and still his after a restart', () => {
+  store.changeUserinfo({ uid: 1 })
+  store.setIndexCity({ id: 310000, name: '上海市' })
+  store.changeUserinfo({ uid: 2 })
+  expect(store.indexCity.name).toBe('北京')
+  store.changeUserinfo({ uid: 1 })
+  expect(store.indexCity.name).toBe('上海市')
+})
+
 test('signing out leaves nothing of the user but his downloads', () => {
   store.changeUserinfo({ uid: 1, nick_name: '小林' })
   store.setSign('sign')

@@ -15,7 +15,7 @@ const none = async () => {}
 export function useSampleComments(list: Thread[], openThread: () => unknown = none) {
   const feed = reactive({
     ...{ list, page: 1, loadkey: false, loading: false, loaded: true, empty: false, failed: false },
-    ...{ reset: none, next: none },
+    ...{ reset: none, refresh: none, next: none },
   })
   return { feed, comments: useComments({ report: ReportType.comment, like: none, remove: none, openThread, changed: none }) }
 }

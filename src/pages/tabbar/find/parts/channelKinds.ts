@@ -1,5 +1,7 @@
-import type { FindChannel } from '@/api/find/channels'
+import type { FeedItem, FindChannel } from '@/api/find/channels'
+import type { FindItem } from '@/api/find/items'
 import { ask } from '@/common/ajax'
+import { toFindItem } from '@/components/find/find'
 
 /** A class that a channel can be narrowed to; without an id it stands for the whole. */
 export interface ChannelClass {
@@ -20,6 +22,8 @@ interface ChannelKind {
   isReading?: boolean
   /** Guests are asked to sign in. */
   isPersonal?: boolean
+  /** Each item as its card shows it. */
+  map?: (item: FeedItem) => FindItem
 }
 
 const ofChannel = (id: number, chosen: number) => ({ channel_id: chosen || id })
@@ -42,7 +46,11 @@ const kinds: Record<string, ChannelKind> = {
       return list.map(({ class_id, class_name }) => ({ id: class_id, name: class_name }))
     },
   },
-  社区: { path: '/Faxiandata/communityList', isPersonal: true },
+  社区: {
+    path: '/Faxiandata/communityList',
+    isPersonal: true,
+    map: (item) => toFindItem({ ...item, profile: item.slogan }), // the author's one line, which is made for a card
+  },
   日历: { path: '/faxiandata/channelList', fields: ofChannel },
 }
 /** How a channel is filled: its name decides. */
