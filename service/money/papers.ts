@@ -92,6 +92,10 @@ function funds(kind: string, suffix: string, code: number, count: number, reach:
 const mostlyBonds = (rows: QuoteRow[]): QuoteRow[] =>
   rows.map((row) => ({ ...row, ths_stock_mv_to_fanv_fund: round((100 - Number(row.ths_top_n_bondk_mv_to_fanv_fund)) / 2) }))
 
+/** Here the field tells how much the shares that a fund holds most of have moved today. */
+const movedShares = (rows: QuoteRow[]): QuoteRow[] =>
+  rows.map((row) => ({ ...row, ths_stock_mv_to_fanv_fund: round(Number(row.that_index_chg_ratio) * 1.2) }))
+
 /** Money funds cost 100 yuan, and little more or less. */
 function moneyFunds(code: number, count: number): QuoteRow[] {
   return funds('money', '', code, count).map((row, i) => {
@@ -269,7 +273,7 @@ export const papers = {
   cashRepoData: { 上海回购: repos },
   cashCurrFundETF: { '': () => moneyFunds(511901, 45) },
   cashData: { '': bankProducts },
-  LOFData: { 1: () => funds('shares', '', 163901, 46), 2: () => funds('index', '', 165901, 30) },
+  LOFData: { 1: () => movedShares(funds('shares', '', 163901, 46)), 2: () => funds('index', '', 165901, 30) },
   ETFData: {
     1: () => funds('index', 'ETF', 510901, 60, [-1, 1.2]),
     2: () => funds('gold', 'ETF', 518901, 8, [-1, 1]),

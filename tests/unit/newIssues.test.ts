@@ -34,6 +34,7 @@ test("today's issues are there on any day, also just after midnight", async () =
   expect(total).toEqual({ stock: 2, cbond: 2, Hstock: 1 })
   expect(pur.Hstock[0].time).toBe('2026-01-07')
   expect(listed.Hstock).toEqual([])
+  expect(pur.cbond[0]).toMatchObject({ code: '370966', codes: '123966.SZ' }) // to subscribe by, and to find it by
   expect(publish.cbond.map((row: NewIssueRow) => row.ths_issue_sd_bond)).toEqual(['20260108', '20260111', '20260115'])
   vi.useRealTimers()
 })

@@ -13,6 +13,11 @@ const rows = [
   { id: 1, rate: '--' },
   { id: 2, rate: '-3%' },
 ]
+test('amounts are sorted by what they are worth, whatever their unit', () => {
+  const amounts = ['5127亿', '-1.2亿', '9.47万亿', '8000', '5193万', '3.05亿'].map((money, id) => ({ id, money }))
+  const sorted = sortRows(amounts, { sort: 'up', prop: 'money' }, 'id').map(({ money }) => money)
+  expect(sorted).toEqual(['9.47万亿', '5127亿', '3.05亿', '5193万', '8000', '-1.2亿'])
+})
 test.each([
   ['up', [3, 2, 1]],
   ['down', [2, 3, 1]],

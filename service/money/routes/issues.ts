@@ -7,12 +7,12 @@ import { type Issue, issuesOf } from '../issues'
 const kindOf = (type: string) => (type === NewIssueType.bond ? 'cbond' : type === NewIssueType.hongKong ? 'Hstock' : 'stock')
 
 type DateField = 'ths_cash_pur_issuedate_stock' | 'ths_ipo_date_stock'
-/** The issues that have this date, or one that passes; it also goes out as their `time`. */
+/** The issues that have this date, or one that passes, with the code to subscribe by. The date also goes out as their `time`. */
 function listsBy(field: DateField, isWanted: (issue: Issue) => boolean): Required<NewIssueLists> {
   const list = (kind: keyof NewIssueLists) =>
     issuesOf(kind)
       .filter(isWanted)
-      .map((issue) => ({ ...issue, time: issue[field] }))
+      .map((issue) => ({ ...issue, code: issue.ths_online_issue_pur_code_cbond ?? issue.code, time: issue[field] }))
   return { stock: list('stock'), cbond: list('cbond'), Hstock: list('Hstock') }
 }
 

@@ -26,7 +26,7 @@ const services = [
   { title: 'A/H比价', describe: '示例：同一家公司在两地的价格', icon: 'green/balance-fill', link: '/pages/money/details/comparison' },
   {
     title: '可转债筛选',
-    describe: '按行业、评级、价格挑选可转债',
+    describe: '记下挑选可转债的条件，随时可改',
     icon: 'violet/filter-3-fill',
     link: '/pages/money/screen/convertibleBond',
   },

@@ -5,7 +5,7 @@ type Value = string | number
 /** A new issue as the day's lists have it. Shares, bonds and Hong Kong shares have fields of their own. */
 export interface NewIssueRow {
   codes: string
-  code?: string
+  code?: Value
   ths_stock_short_name_stock?: string
   /** Shares in all, as text. */
   ths_ipo_fore_issue_vol_issue_stock?: Value

@@ -12,6 +12,6 @@ export const badge = 'rounded-8 px-8 text-22 text-white'
 /** A multiple, and below it how it ranks among those that the share has had. */
 export const overTemperature = (prop: string, rank: string, missing: string) => (row: QuoteRow) =>
   h('div', [
-    h('p', row[prop] ?? missing),
+    h('p', String(row[prop] ?? '') || missing),
     h('p', { class: [badge, temperatureGround(row[rank])] }, figureText(row, { prop: rank, unit: '℃' })),
   ])

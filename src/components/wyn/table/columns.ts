@@ -45,11 +45,18 @@ export function cellText(row: TableRowData, { prop, unit = '' }: TableColumnSpec
   return text === '会员' ? text : text + unit
 }
 
+const units: Record<string, number> = { 万: 1e4, 亿: 1e8, 万亿: 1e12 }
+/** The number at the start of a text, as large as the unit behind it says. */
+function size(value: unknown): number {
+  const [, unit = ''] = /^[-+\d.]+(万亿|万|亿)/.exec(String(value)) ?? []
+  return Number.parseFloat(String(value)) * (units[unit] ?? 1)
+}
+
 /** In a table that sorts its own rows, "up" puts the largest first, "down" the smallest; rows without a number come last, and no arrow restores the order of the keys. */
 export function sortRows<Row extends TableRowData>(rows: Row[], { sort, prop }: TableSort, rowKey: string): Row[] {
   const by = sort ? prop : rowKey
   const sign = sort === 'up' ? -1 : 1
-  const number = (row: Row) => Number.parseFloat(String(field(row, by)))
+  const number = (row: Row) => size(field(row, by))
   return [...rows].sort((a, b) => {
     const [left, right] = [number(a), number(b)]
     if (Number.isNaN(left) || Number.isNaN(right)) return Number(Number.isNaN(left)) - Number(Number.isNaN(right))

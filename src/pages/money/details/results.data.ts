@@ -77,6 +77,7 @@ export const CashFlow: ChartBlockRecord = {
   charts: [
     {
       ...cashYears.charts[0]!,
+      axes: 'names', // it is narrower than the table, whose years would stand below other points
       width: 440,
       beside: {
         type: 'column',
