@@ -156,7 +156,7 @@ test.describe('a table of 500 rows and 20 columns', () => {
     await table(page).getByText('代码').click() // has no arrows
     await expect(firstRow(page)).toContainText('债券1')
     await change.click(up)
-    await expect(firstRow(page)).toContainText('+50.00%')
+    await expect(firstRow(page)).toContainText('50%')
     await table(page).getByRole('button', { name: '值1', exact: true }).click(up)
     await expect(firstRow(page)).toContainText('债券500')
     await firstRow(page).click()

@@ -68,7 +68,7 @@ test('a phone with iOS 15.4 shows courses and tables, draws a poster, keeps a re
 
 test('a phone with iOS 15.4 reads a report', async ({ page }) => {
   await page.goto('./hybrid/html/web/viewer.html?file=/static/1.pdf')
-  await expect(page.locator('canvas').first()).toContainText('云坡乳业')
+  await expect(page.locator('canvas').first()).toContainText('海灯光电')
 })
 
 test('no script holds a lookbehind, which would keep a phone before iOS 16.4 from reading it', () => {

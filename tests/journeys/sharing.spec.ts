@@ -122,7 +122,7 @@ test('a friend sees what is shared by its name, and a poster without a picture s
   }
   await share('/pages/money/details/fund', '分享', ['汀岸成长混合', '098126.OF'])
   await share('/pages/find/listDetails/topicDetail/topicDetail?id=41', '更多', ['千日流水'])
-  await share('/pages/find/listDetails/communityDetail/communityDetail?id=2002', '分享', ['夜班护士小鹿'])
+  await share('/pages/find/listDetails/communityDetail/communityDetail?id=2014', '分享', ['个税课代表'])
 
   await top(page).getByRole('button', { name: '分享', exact: true }).click()
   await page.getByRole('button', { name: '保存图片' }).click()
