@@ -91,3 +91,28 @@ test('what the service leaves out is left out, and a group that is not there can
   }
   await expect(top(page).getByRole('button', { name: '重试' })).toBeVisible()
 })
+
+test('pages of samples have their pictures, also where another service draws none', async ({ page }) => {
+  const missing: string[] = []
+  await page.route('**/picture/**', (route) => {
+    missing.push(route.request().url())
+    return route.abort()
+  })
+  for (const path of [
+    'pages/find/commentDetails/commentDetails',
+    'pages/find/listDetailsTwo/listDetailsTwo',
+    'pages/find/selectPrivate/selectPrivate',
+    'pages/money/details/fund',
+    'pages/money/details/shares',
+    'pages/wealth/details/courseDetail/courseDetail',
+  ]) {
+    await page.goto(`./?${path}#/${path}`, { waitUntil: 'networkidle' })
+    const pictures = top(page).locator('img')
+    await expect(pictures, path).not.toHaveCount(0)
+    // Those further down are loaded as well.
+    await pictures.evaluateAll((images: HTMLImageElement[]) =>
+      Promise.allSettled(images.map((image) => Object.assign(image, { loading: 'eager' }).decode())),
+    )
+  }
+  expect(missing).toEqual([])
+})

@@ -1,12 +1,13 @@
 import { reactive } from 'vue'
 import { ReportType } from '@/common/codes'
+import { faceOf } from '@/components/people/faces.sample'
 import { useComments, type Remark, type Thread } from './useComments'
 
 let id = 0
 /** Somebody who has said something so many hours ago. */
 export const remark = (nick_name: string, content: string, hours: number, like_num: number): Remark => ({
   ...{ id: ++id, uid: 0, nick_name, content, like_num, like_status: false },
-  ...{ head_img: `/picture/avatar/${nick_name}.svg`, create_time: Math.floor(Date.now() / 1000) - hours * 3600 },
+  ...{ head_img: faceOf(nick_name), create_time: Math.floor(Date.now() / 1000) - hours * 3600 },
 })
 export const thread = (comment: Remark, ...reply: Remark[]): Thread => ({ ...comment, reply, total: reply.length })
 

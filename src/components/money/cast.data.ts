@@ -1,4 +1,5 @@
 import type { Share } from '@/components/chart/ShareRing.vue'
+import { faceOf } from '@/components/people/faces.sample'
 import * as company from './company.data'
 import type { Choice } from './PopupSwitch.vue'
 
@@ -285,6 +286,7 @@ export interface Award {
 }
 export interface Manager {
   name: string
+  head_img: string
   company: string
   /** In the profession, in years and days. */
   time: [years: number, days: number]
@@ -312,6 +314,7 @@ export interface Manager {
 export const managers: Manager[] = [
   {
     name: '沈砚舟',
+    head_img: faceOf('沈砚舟'),
     company: '汀岸基金',
     time: [8, 299],
     type: '混合型',
@@ -351,6 +354,7 @@ export const managers: Manager[] = [
   },
   {
     name: '陆听澜',
+    head_img: faceOf('陆听澜'),
     company: '远屿基金',
     time: [6, 252],
     type: '混合型',
@@ -387,6 +391,7 @@ export const managers: Manager[] = [
   },
   {
     name: '顾南屿',
+    head_img: faceOf('顾南屿'),
     company: '砚山基金',
     time: [11, 46],
     type: '混合型',
@@ -420,6 +425,7 @@ export const managers: Manager[] = [
   },
   {
     name: '林疏桐',
+    head_img: faceOf('林疏桐'),
     company: '晨汐基金',
     time: [9, 109],
     type: '债券型',

@@ -1,5 +1,7 @@
 import type { FindItem } from '@/api/find/items'
 import { FindState, FindType } from '@/common/codes'
+import { faceOf } from '@/components/people/faces.sample'
+import evening from './evening.svg'
 
 /** What charts with sample data tell of: months, trading days and years, up to the same day. */
 export const dates = ['03', '04', '05', '06', '07', '08', '09', '10', '11', '12'].map((month) => `2021-${month}-03`)
@@ -16,10 +18,10 @@ export const samplePosts: FindItem[] = Array.from({ length: 6 }, (_, fid) => ({
   title: '',
   content: '<p>收盘后记一笔：今天没有操作，把上个月写下的买入理由又读了一遍，还站得住。</p>',
   content_words: '收盘后记一笔：今天没有操作，把上个月写下的买入理由又读了一遍，还站得住。',
-  content_imgs: ['/picture/photo/收盘.svg'],
+  content_imgs: [evening],
   uid: 0,
   nick_name: '慢慢看盘的阿禾',
-  head_img: '/picture/avatar/慢慢看盘的阿禾.svg',
+  head_img: faceOf('慢慢看盘的阿禾'),
   profile: '每天只看一次账户',
   publish_time: 1634543400,
   view_num: 16,

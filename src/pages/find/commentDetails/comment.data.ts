@@ -1,3 +1,5 @@
+import { faceOf } from '@/components/people/faces.sample'
+
 /** A comment to try the page with; its likes are kept as long as the page is open. */
 export interface SampleComment {
   userimg: string
@@ -10,7 +12,7 @@ export interface SampleComment {
 }
 
 const reply = (name: string, cont: string, time: string, goodNum: number, isGood = false): SampleComment => ({
-  ...{ userimg: `/picture/avatar/${name}.svg`, name, cont, time, isGood, goodNum },
+  ...{ userimg: faceOf(name), name, cont, time, isGood, goodNum },
 })
 
 export const sample = () => ({

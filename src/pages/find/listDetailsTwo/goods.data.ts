@@ -1,9 +1,14 @@
 import { remark, thread } from '@/components/comment/sampleComments'
+import { faceOf } from '@/components/people/faces.sample'
+import bowl from './bowl.svg'
+import pot from './pot.svg'
+import soup from './soup.svg'
+import spoon from './spoon.svg'
 
 // A post about goods, to try the page with.
 
-export const author = { name: '爱喝汤的小满', image: '/picture/avatar/爱喝汤的小满.svg' }
-export const pictures = Array.from({ length: 5 }, () => '/picture/photo/汤.svg')
+export const author = { name: '爱喝汤的小满', image: faceOf('爱喝汤的小满') }
+export const pictures = Array.from({ length: 5 }, () => soup)
 
 export const post = {
   title: '一口小锅，煮了一个冬天的汤',
@@ -13,15 +18,15 @@ export const post = {
 }
 
 export const scrollGoods = [
-  { src: '/picture/photo/小锅.svg', title: '搪瓷小汤锅 一人食 电磁炉可用', currentPrice: '59.9', commission: '3.2' },
-  { src: '/picture/photo/汤勺.svg', title: '长柄木汤勺 不烫手', currentPrice: '12.8', commission: '0.6' },
-  { src: '/picture/photo/汤碗.svg', title: '家用陶瓷汤碗 两只装', currentPrice: '26.0', commission: '1.5' },
+  { src: pot, title: '搪瓷小汤锅 一人食 电磁炉可用', currentPrice: '59.9', commission: '3.2' },
+  { src: spoon, title: '长柄木汤勺 不烫手', currentPrice: '12.8', commission: '0.6' },
+  { src: bowl, title: '家用陶瓷汤碗 两只装', currentPrice: '26.0', commission: '1.5' },
 ]
 
 export const goods = Array.from({ length: 5 }, () => ({
   title: '搪瓷小汤锅 一人食 电磁炉可用 家用炖煮',
   platform: '淘宝',
-  pict_url: '/picture/photo/小锅.svg',
+  pict_url: pot,
   zk_final_price: 59.9,
   goods_price: '79.9',
   volume: 1320,

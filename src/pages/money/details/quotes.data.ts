@@ -5,11 +5,6 @@ import type { Quote } from './parts/QuoteHead.vue'
 
 // The day of the sample share and of the sample index.
 
-const picture = (name: string) => `/picture/entry/${name}.svg`
-const archives = { img: picture('blue/file-info-fill'), url: '/pages/money/shares/archives' }
-const reports = { img: picture('violet/news-fill'), url: '/pages/money/shares/reports' }
-const contrast = { img: picture('green/transfer-3-fill'), url: '/pages/money/fund/contrast?type=shares' }
-
 interface Day {
   price: number
   before: number
@@ -65,12 +60,6 @@ export const share: Quote = {
       { label: '市净率', value: shown(marketValue / equity), explained: true },
     ],
   ],
-  entries: [
-    { name: '简介', ...archives },
-    { name: '三张表', img: picture('orange/table-2-fill'), url: '/pages/money/shares/threeTables' },
-    { name: '研报', ...reports },
-    { name: '对比', ...contrast },
-  ],
 }
 
 const indexDay: Day = { price: level, before: 1977.09, open: 1976.48, high: 1989.52, low: 1968.31 }
@@ -94,11 +83,5 @@ export const index: Quote = {
       swing(indexDay),
       { label: '平盘', value: '18' },
     ],
-  ],
-  entries: [
-    { name: '财务指标', ...archives },
-    { name: '成分股', img: picture('orange/chart-pie-fill'), url: '/pages/money/shares/constituentStock' },
-    { name: '相关基金', ...reports },
-    { name: '指数对比', ...contrast },
   ],
 }

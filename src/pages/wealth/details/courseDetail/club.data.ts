@@ -1,10 +1,9 @@
 import type { FindItem } from '@/api/find/items'
 import { FindState, FindType } from '@/common/codes'
 import { remark, thread } from '@/components/comment/sampleComments'
+import { faceOf } from '@/components/people/faces.sample'
 
 // A club, to see how its page looks.
-
-export const cover = '/picture/cover/基金训练营/.svg'
 
 export const sampleClub = () => ({
   title: '[基金训练营] 轻松生钱 赚取第二份工资',
@@ -12,7 +11,7 @@ export const sampleClub = () => ({
   price: '19.9',
   datetime: '2021-5-11至2022-5-11',
   userinfo: {
-    usericon: '/picture/avatar/Korvani.svg',
+    usericon: faceOf('Korvani'),
     nickname: 'Korvani',
     profession: 'Korvani官方账号',
     is_follow: false,
@@ -40,7 +39,7 @@ const post: Omit<FindItem, 'fid'> = {
   content_imgs: [],
   uid: 0,
   nick_name: '慢慢来的小周',
-  head_img: '/picture/avatar/慢慢来的小周.svg',
+  head_img: faceOf('慢慢来的小周'),
   profile: '每周存两百',
   publish_time: Math.floor(Date.now() / 1000) - 7200,
   view_num: 326,
@@ -57,7 +56,7 @@ export const questions = [1, 2, 3].map((key) => ({
   key,
   subject: '定投了半年还是亏，要不要先停下来？',
   txt: '早起的石榴',
-  usericon: '/picture/avatar/早起的石榴.svg',
+  usericon: faceOf('早起的石榴'),
   answer_count: 2,
   follow_count: 16,
 }))
