@@ -1,16 +1,6 @@
-export interface FundPickEntry {
-  title: string
-  chg: string
-  intro: string
-  tags: string[]
-  interpret: string
-}
-
-export interface FundLaunchEntry {
-  title: string
-  tags: string[]
-  cont: string
-}
+import type { FundLaunchEntry } from './FundLaunch.vue'
+import type { FundPickEntry } from './FundPicks.vue'
+import { returns } from './returns.data'
 
 const pick = (title: string, interpret: string): FundPickEntry => ({
   title,
@@ -32,17 +22,6 @@ const launch: FundLaunchEntry = {
   cont: '“慢慢挑好公司，长长久久地拿着”',
 }
 export const launches = [launch, launch, launch]
-
-export const returns = [
-  { label: '近一周收益率', prop: 'yield_in_recent_one_week' },
-  { label: '近一个月收益率', prop: 'yield_in_recent_one_month' },
-  { label: '近三个月收益率', prop: 'yield_in_recent_three_month' },
-  { label: '近六个月收益率', prop: 'yield_in_recent_six_month' },
-  { label: '近一年收益率', prop: 'yield_in_recent_year' },
-  { label: '今年以来收益率', prop: 'yield_this_year' },
-  { label: '年化收益率', prop: 'annualized_rate_of_return' },
-  { label: '成立以来收益率', prop: 'yield_since_establishment' },
-] as const
 
 /** All are the same fund, with gains and losses at different places. */
 export const rows = Array.from({ length: 5 }, (_, row) => ({

@@ -25,3 +25,6 @@ export const sample = () => ({
     reply('周末买菜去', '已经加进这周的菜单了。', '15:41', 2),
   ],
 })
+
+/** How many comments there are: below the post, on the page of all, and on the badge. */
+export const counts = { listed: 14, all: 44, badge: 40 }

@@ -6,16 +6,14 @@ import {
   benchmarks,
   bondKinds,
   falls,
-  funds as allFunds,
-  index,
-  managers as allManagers,
   periods,
   workingYears,
   type Award,
   type Fund,
   type Holding,
   type Ranked,
-} from '@/components/money/cast.data'
+} from '@/components/money/cast'
+import { funds as allFunds, index, managers as allManagers } from '@/components/money/cast.data'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { courses, holderClasses, meritsOf, places } from './parts/comparedFunds'
 import { annualReturns, inSideColor, sideColumns, type Side, type SidesRow } from './parts/sides'
@@ -37,7 +35,7 @@ export const situation: TableBlockRecord<SidesRow> = {
     { name: '风险类型', values: funds.map(({ risk }) => risk) },
   ],
 }
-export const merits = meritsOf(funds)
+export const merits = meritsOf(funds, managers)
 
 export const trend: ChartBlockRecord = {
   title: '业绩走势',

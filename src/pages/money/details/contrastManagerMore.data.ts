@@ -1,5 +1,6 @@
-import { assetClasses, managers, workingYears } from '@/components/money/cast.data'
-import { annualRows, judged, largest, post, shareRows } from './parts/compareCells'
+import { assetClasses, workingYears } from '@/components/money/cast'
+import { managers } from '@/components/money/cast.data'
+import { annualRows, awardRows, judged, largest, post, shareRows } from './parts/compareCells'
 import type { CompareRow } from './parts/CompareGrid.vue'
 
 export const columns = managers.map(({ name, company }) => ({ name, note: company }))
@@ -13,6 +14,7 @@ export const profile: CompareRow[] = [
   { label: '跳槽频率', values: managers.map(({ moves }) => `${moves}次`) },
 ]
 export const annual = annualRows(managers)
+export const awards = awardRows(managers)
 
 // One label stands for all lines.
 const under = (label: string, count: number) => Array.from({ length: count }, (_, i) => (i ? undefined : label))

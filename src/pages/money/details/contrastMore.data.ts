@@ -1,8 +1,9 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
-import { assetClasses, awardCount, bondKinds, falls, funds, managers, periods, workingYears } from '@/components/money/cast.data'
+import { assetClasses, awardCount, bondKinds, falls, periods, workingYears } from '@/components/money/cast'
+import { funds, managers } from '@/components/money/cast.data'
 import { courses, holderClasses, meritsOf, places } from './parts/comparedFunds'
 import type { CompareRow } from './parts/CompareGrid.vue'
-import { annualRows, gradeOverRank, holding, judged, largest, rateOverRank, shareRows } from './parts/compareCells'
+import { annualRows, awardRows, gradeOverRank, holding, judged, largest, rateOverRank, shareRows } from './parts/compareCells'
 
 export const columns = funds.map(({ name, code }) => ({ name, note: code }))
 
@@ -12,7 +13,7 @@ export const profile: CompareRow[] = [
   { label: '风险类型', values: funds.map(({ risk }) => risk) },
 ]
 
-export const merits = meritsOf(funds)
+export const merits = meritsOf(funds, managers)
 
 const chartPeriods = ['近1月', '近3月', '近6月', '近1年', '近3年', '成立以来']
 export const performance: ChartBlockRecord = { title: '业绩走势', charts: courses(funds), periods: chartPeriods }
@@ -40,6 +41,7 @@ export const people: CompareRow[] = [
   { label: '获奖次数', values: managers.map((manager) => `${awardCount(manager)}次`) },
   { label: '管理规模', values: managers.map(({ size }) => size) },
 ]
+export const awards = awardRows(managers)
 export const annual = annualRows(funds)
 
 export const assets = shareRows('', funds.map(assetClasses))

@@ -1,6 +1,6 @@
 import type { ChartSpec } from '@/components/chart/ChartPanel.vue'
 import { earnings, price, shares } from '@/components/money/company.data'
-import { dates } from '@/components/money/samples.data'
+import { dates } from '@/components/money/days.sample'
 
 // What the sample company has paid to its shareholders.
 

@@ -1,7 +1,8 @@
 import { h } from 'vue'
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Share } from '@/components/chart/ShareRing.vue'
-import { assetClasses, benchmarks, days, falls, funds, index, signed, years, type Holding } from '@/components/money/cast.data'
+import { assetClasses, benchmarks, falls, place, signed, type Holding } from '@/components/money/cast'
+import { days, funds, index, years } from '@/components/money/cast.data'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import AppTag from '@/components/wyn/AppTag.vue'
 import { judged, type TableColumnSpec } from '@/components/wyn/table/columns'
@@ -9,6 +10,9 @@ import { judged, type TableColumnSpec } from '@/components/wyn/table/columns'
 // What the page tells of the first sample fund.
 
 const fund = funds[0]!
+/** What it buys, in a word and in a sentence. */
+export const field = '先进制造'
+export const focus = '在照明、乳品和装备制造里，寻找现金流稳定、愿意慢慢长大的公司，股票仓位常年在七到九成。'
 const own = '本基金'
 const periods = ['近1月', '近3月', '近6月', '近1年', '近3年', '成立以来']
 
@@ -127,7 +131,16 @@ export const Ranking: TableBlockRecord<(typeof rankings)[number]> = {
   },
 }
 
+const [worth, income, risk, ...risks] = fund.marks
+const values = ['18.92%', '11.37%', '9.84%']
+export const marks = [
+  { ...worth!, measures: ['夏普比率1.62'] },
+  { ...income!, measures: ['阿尔法系数12.37%'] },
+  { ...risk!, measures: risks.map((mark, i) => `${mark.name}${values[i]} ${place(mark)}`) },
+]
+
 const changes = ['+2.10%', '-1.30%', '-0.90%', '+0.10%']
+const reportYears = ['2016', '2017', '2018', '2019', '2020', '2021']
 /** A ring, and how its classes came there from year to year. */
 export const FundAsset = {
   title: '资产配置',
@@ -135,6 +148,7 @@ export const FundAsset = {
   shares: assetClasses(fund)
     .filter(({ value }) => value)
     .map((share, i): Share => ({ ...share, change: changes[i] })),
+  years: reportYears,
   history: [
     [79.4, 83.1, 71.6, 84.9, 88.3, 86.2],
     [11.2, 8.4, 15.7, 6.8, 4.6, 5.1],
@@ -145,6 +159,7 @@ export const Structure = {
   title: '持有人结构',
   heads: ['持有人类别', '占比规模'],
   shares: ['机构', '个人', '内部员工'].map((name, i): Share => ({ name, value: fund.holders[i]! })),
+  years: reportYears,
   history: [
     [12.6, 18.9, 24.3, 31.7, 35.2, 38.4],
     [87.1, 80.7, 75.2, 67.8, 64.4, 61.2],
@@ -225,3 +240,10 @@ export const Log: TableBlockRecord<(typeof awards)[number]> = {
   rows: awards,
   first: 4,
 }
+
+/** What happens to who buys it now. */
+export const purchase = [
+  { name: '11月30日15:00前', date: '申购提交' },
+  { name: '12月1日', date: '确认份额' },
+  { name: '12月1日晚间', date: '查看收益' },
+]

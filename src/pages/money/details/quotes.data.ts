@@ -62,6 +62,9 @@ export const share: Quote = {
   ],
 }
 
+/** Where buyers and where sellers have turned the price before. */
+export const levels = { support: 23.52, resistance: 28.6 }
+
 const indexDay: Day = { price: level, before: 1977.09, open: 1976.48, high: 1989.52, low: 1968.31 }
 const indexChange = indexDay.price - indexDay.before
 export const index: Quote = {

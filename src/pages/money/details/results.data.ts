@@ -3,7 +3,7 @@ import type { ChartSpec } from '@/components/chart/ChartPanel.vue'
 import type { ChartColor, ChartSeries } from '@/components/chart/chart'
 import { balance, cash, earnings, industry, name } from '@/components/money/company.data'
 import { compareChip } from '@/components/money/compareChip'
-import { years } from '@/components/money/samples.data'
+import { years } from '@/components/money/days.sample'
 import { measures, overYears, yearColors, yearNames } from './parts/quoteBlocks'
 
 // How the sample company works, beside its trade.

@@ -4,7 +4,7 @@ import type { ChartSpec } from '@/components/chart/ChartPanel.vue'
 import { compareChip } from '@/components/money/compareChip'
 import { balance, businesses, cash, earnings, industry, marketValue, name, price, reports, shares } from '@/components/money/company.data'
 import type { Range } from '@/components/money/RangeChip.vue'
-import { dates, years } from '@/components/money/samples.data'
+import { dates, years } from '@/components/money/days.sample'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { band, flow, latest, measures, ranges, strength, valuation, overYears, yearNames } from './parts/quoteBlocks'
 

@@ -1,7 +1,7 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Fact } from '@/components/money/FactGrid.vue'
 import { code, constituents, name, level } from '@/components/money/indexSample.data'
-import { dates } from '@/components/money/samples.data'
+import { dates } from '@/components/money/days.sample'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { judged } from '@/components/wyn/table/columns'
 import { compareChip } from '@/components/money/compareChip'

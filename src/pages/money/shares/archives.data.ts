@@ -95,6 +95,8 @@ export const trades = [
   { time: '2021-07-12', name: '沈灯明', change: 5, price: '17.625', intro: '集中竞价。变动后持股421.00万股，占总股本2.63%。' },
 ]
 
+export const tradeNote = '最近6个月以减持为主'
+
 export const holdings = [
   { name: '舟山海灯航标技术有限公司', price: '5000万元', scale: '100.00%' },
   { name: '海灯船舶照明（宁波）有限公司', price: '3000万元', scale: '100.00%' },

@@ -36,3 +36,8 @@ export const rows = samples.map(
 const [place, highlights, manager] = ['场外基金', '基金亮点大于等于3条', '基金经理年化回报 大于6.2%']
 export const applied = [place, highlights, manager, manager, manager]
 export const all = Array.from({ length: 3 }, () => [place, highlights, manager]).flat()
+export const outcome = { conditions: 7, funds: 20 }
+
+/** How many funds a condition leaves, and all of them together. */
+export const counts = { condition: 5628, best: 452, bestShare: '3.24%', selected: 107 }
+export const strategies = Array.from({ length: 5 }, () => ({ title: '策略名称', number: '211' }))

@@ -6,7 +6,7 @@ import IconRating from '~icons/mingcute/star-fill'
 import IconSafe from '~icons/mingcute/safe-shield-2-fill'
 import IconSharpe from '~icons/mingcute/target-fill'
 import IconYield from '~icons/mingcute/trending-up-fill'
-import type { RankingGroup, RankingRow } from '@/components/wealth/ranking'
+import type { RankingGroup } from '@/components/wealth/ranking'
 
 export const groups: RankingGroup[] = [
   { heading: '基金人气', themes: [{ title: '认购人数', icon: IconPeople, opens: '/pages/wealth/fundList/list' }] },
@@ -29,13 +29,4 @@ export const groups: RankingGroup[] = [
       { title: '机构青睐', icon: IconBank },
     ],
   },
-]
-
-export const rows: RankingRow[] = [
-  { title: '麦垄稳健成长混合A', desc: '005233.OF', money: '100万' },
-  { title: '北岸消费精选混合', desc: '001874.OF', money: '90万' },
-  { title: '青禾价值优选混合A', desc: '006521.OF', money: '88万' },
-  { title: '海灯科技创新股票', desc: '008316.OF', money: '88万' },
-  { title: '云坡红利低波指数A', desc: '007498.OF', money: '88万' },
-  { title: '长堤平衡回报混合', desc: '003962.OF', money: '88万' },
 ]

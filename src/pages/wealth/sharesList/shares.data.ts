@@ -12,7 +12,7 @@ import IconRating from '~icons/mingcute/star-fill'
 import IconShort from '~icons/mingcute/trending-down-fill'
 import IconStrength from '~icons/mingcute/flash-fill'
 import IconValue from '~icons/mingcute/tag-fill'
-import type { RankingGroup, RankingRow } from '@/components/wealth/ranking'
+import type { RankingGroup } from '@/components/wealth/ranking'
 
 const themes = [
   { title: '北向资金持股', icon: IconNorth },
@@ -31,12 +31,3 @@ const themes = [
   { title: '低PB', icon: IconBook },
 ]
 export const groups: RankingGroup[] = [{ themes: themes.map((theme) => ({ ...theme, opens: '/pages/wealth/sharesList/list' })) }]
-
-export const rows: RankingRow[] = [
-  { title: '青禾香料', desc: '603020.SH', pe: 30, money: '36%' },
-  { title: '云坡乳业', desc: '600916.SH', pe: 30, money: '35.6%' },
-  { title: '海灯光电', desc: '302917.SZ', pe: 30, money: '32%' },
-  { title: '北岸航运', desc: '601847.SH', pe: 30, money: '25%' },
-  { title: '长堤建材', desc: '002791.SZ', pe: 30, money: '24%' },
-  { title: '麦垄食品', desc: '603517.SH', pe: 30, money: '13%' },
-]

@@ -18,22 +18,6 @@ export interface Holding {
   time: string
 }
 
-/** Samples of one holding: the first three differ in how it has changed. */
-export const holdings = (length: number): Holding[] =>
-  Array.from({ length }, (_, i) => ({
-    id: i + 1,
-    name: '桐里电器',
-    number: '002986',
-    major: '家电',
-    origin: { price: '88.6', time: '10-02' },
-    increase: i === 1 || i === 2 ? '-15.12' : '15.12',
-    hold: '2971.47',
-    market_value: '20.046',
-    scale: '2.5',
-    warehouse: (['增加', '减少'] as const)[i] ?? '未变',
-    time: '11-02',
-  }))
-
 export const stock: TableColumnSpec<Holding> = { label: '股票名称', width: 180, cell: nameOverCode('name', 'number') }
 const figure = (label: string, width = 140) => ({ label, width, align: 'center' as const })
 export const columns: TableColumnSpec<Holding>[] = [

@@ -2,7 +2,8 @@ import { h, type VNodeChild } from 'vue'
 import { shareColor } from '@/components/chart/chart'
 import ChartView from '@/components/chart/ChartView.vue'
 import type { Share } from '@/components/chart/ShareRing.vue'
-import { awardCount, awardKinds, managers, place, signed, years, type Holding, type Post, type Ranked } from '@/components/money/cast.data'
+import { awardCount, awardKinds, place, signed, type Holding, type Manager, type Post, type Ranked } from '@/components/money/cast'
+import { years } from '@/components/money/cast.data'
 import JudgeColor from '@/components/wyn/JudgeColor.vue'
 import type { CompareRow } from './CompareGrid.vue'
 
@@ -52,7 +53,5 @@ export const largest = (labels: (string | undefined)[], columns: Holding[][]): C
 /** The latest year first. */
 export const annualRows = (list: { annual: number[] }[]): CompareRow[] =>
   years.map((label, i) => ({ label, values: list.map(({ annual }) => signed(annual[i]!)), cell: judged })).reverse()
-export const awardRows: CompareRow[] = awardKinds.map((label) => ({
-  label,
-  values: managers.map((manager) => `${awardCount(manager, label)}次`),
-}))
+export const awardRows = (managers: Manager[]): CompareRow[] =>
+  awardKinds.map((label) => ({ label, values: managers.map((manager) => `${awardCount(manager, label)}次`) }))

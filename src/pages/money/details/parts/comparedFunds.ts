@@ -1,14 +1,15 @@
 import type { ChartColor, ChartSeries } from '@/components/chart/chart'
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Share } from '@/components/chart/ShareRing.vue'
-import { days, fundMerits, managerMerits, managers, type Fund } from '@/components/money/cast.data'
+import { fundMerits, managerMerits, type Fund, type Manager } from '@/components/money/cast'
+import { days } from '@/components/money/cast.data'
 
 // What is told alike of two funds and of several.
 
 /** Those of the funds in boxes and charts, by their place. */
 export const colors: ChartColor[] = ['coral', 'blue', 'green', 'purple']
 
-export const meritsOf = (funds: Fund[]) => ({
+export const meritsOf = (funds: Fund[], managers: Manager[]) => ({
   基金亮点: funds.map((fund) => ({ title: fund.name, list: fundMerits(fund) })),
   经理亮点: funds.map(({ name }, i) => ({ title: name, list: managerMerits(managers[i]!) })),
 })

@@ -1,7 +1,7 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { LegendEntry } from '@/components/chart/ChartPanel.vue'
 import type { ChartColor, ChartData, ChartSeries } from '@/components/chart/chart'
-import { dates, days, years } from '@/components/money/samples.data'
+import { dates, days, years } from '@/components/money/days.sample'
 
 // What the cards about a share and those about an index have in common: everything but the figures.
 

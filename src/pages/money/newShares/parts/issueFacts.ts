@@ -1,6 +1,7 @@
 import type { NewIssueDetail } from '@/api/money/issues'
 import { NewIssueType } from '@/common/codes'
 import type { Fact } from '@/components/money/FactGrid.vue'
+import { hongKongFacts } from './hongKong.sample'
 
 const row = (label: string, value?: string | number): Fact => ({ label, value: value || '--' })
 const red = (label: string, value?: string | number): Fact => ({ ...row(label, value), color: 'text-up' })
@@ -37,18 +38,6 @@ const subscriptionFacts = (issue: NewIssueDetail): Fact[] => [
   row('发行总额(亿元)', issue.ths_total_issue_num_stock),
   row('市场名称', issue.ths_listing_exchange_stock),
   row('债券大类', '可转债'),
-]
-
-/** The service has no terms of Hong Kong issues: these are the same for each. */
-const hongKongFacts = [
-  { ...row('保荐人', '北岸融资、晴川国际'), wide: true },
-  { ...row('发行价', '13.88~16.88(HKD)'), wide: true },
-  row('最低申购金额', '3410港元'),
-  row('融资申购额', '3069港元'),
-  { ...row('融资申购截止时间', '2021/11/03 16:00(不足1小时)'), wide: true },
-  row('所属板块', '物业服务'),
-  row('上市地点', '港交所主板'),
-  row('中签率', '12.50%'),
 ]
 
 /** What is told of an issue, in groups. A kind that nobody knows has the rows of a share, without values. */

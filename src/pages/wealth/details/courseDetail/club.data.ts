@@ -9,6 +9,7 @@ export const sampleClub = () => ({
   title: '[基金训练营] 轻松生钱 赚取第二份工资',
   intro: '每周一课，每天一问，用一年时间把基金从听说变成看懂。',
   price: '19.9',
+  counts: '10.7k+人学 · 22节课· 44.9k+主题· 3.9k+精华',
   datetime: '2021-5-11至2022-5-11',
   userinfo: {
     usericon: faceOf('Korvani'),
