@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { assetClasses, falls } from '@/components/money/cast'
-import { fundNames, funds, managerNames, managers, stocks } from '@/components/money/cast.data'
+import { fundNames, funds, managerNames, managers, stocks } from '@/components/money/cast.sample'
 
 test('the shares of a ring are 100 percent together', () => {
   const rings = [...funds, ...managers].map((one) => assetClasses(one).map(({ value }) => value))

@@ -1,4 +1,4 @@
-import { earnings } from '@/components/money/company.data'
+import { earnings } from '@/components/money/company.sample'
 
 /** What the company has told of itself, the latest first. */
 const reports = [

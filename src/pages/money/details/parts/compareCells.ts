@@ -3,7 +3,7 @@ import { shareColor } from '@/components/chart/chart'
 import ChartView from '@/components/chart/ChartView.vue'
 import type { Share } from '@/components/chart/ShareRing.vue'
 import { awardCount, awardKinds, place, signed, type Holding, type Manager, type Post, type Ranked } from '@/components/money/cast'
-import { years } from '@/components/money/cast.data'
+import { years } from '@/components/money/cast.sample'
 import JudgeColor from '@/components/wyn/JudgeColor.vue'
 import type { CompareRow } from './CompareGrid.vue'
 

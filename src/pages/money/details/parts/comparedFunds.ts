@@ -2,7 +2,7 @@ import type { ChartColor, ChartSeries } from '@/components/chart/chart'
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Share } from '@/components/chart/ShareRing.vue'
 import { fundMerits, managerMerits, type Fund, type Manager } from '@/components/money/cast'
-import { days } from '@/components/money/cast.data'
+import { days } from '@/components/money/cast.sample'
 
 // What is told alike of two funds and of several.
 

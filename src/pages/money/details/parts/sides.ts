@@ -1,6 +1,6 @@
 import { h, type VNodeChild } from 'vue'
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
-import { years } from '@/components/money/cast.data'
+import { years } from '@/components/money/cast.sample'
 import type { TableColumnSpec } from '@/components/wyn/table/columns'
 import { colors } from './comparedFunds'
 

@@ -1,4 +1,4 @@
-import { change, name, price } from '@/components/money/company.data'
+import { change, name, price } from '@/components/money/company.sample'
 
 // Warnings on the sample company. The code is that of its share in Hong Kong.
 export interface WarningEntry {

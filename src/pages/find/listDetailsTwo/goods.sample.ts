@@ -1,4 +1,4 @@
-import { remark, thread } from '@/components/comment/sampleComments'
+import { remark, thread } from '@/components/comment/comments.sample'
 import { faceOf } from '@/components/people/faces.sample'
 import bowl from './bowl.svg'
 import pot from './pot.svg'

@@ -1,4 +1,4 @@
-import { earnings } from '@/components/money/company.data'
+import { earnings } from '@/components/money/company.sample'
 
 /** The periods that the company has told of: the year, and up to which quarter. */
 const periods = [

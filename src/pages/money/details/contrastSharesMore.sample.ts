@@ -1,5 +1,5 @@
-import { industry } from '@/components/money/company.data'
-import { stocks } from '@/components/money/cast.data'
+import { industry } from '@/components/money/company.sample'
+import { stocks } from '@/components/money/cast.sample'
 import type { CompareRow } from './parts/CompareGrid.vue'
 
 export const columns = stocks.slice(0, 4).map(({ name, code }) => ({ name, note: code }))

@@ -1,6 +1,6 @@
 import type { FindItem } from '@/api/find/items'
 import { FindState, FindType } from '@/common/codes'
-import { remark, thread } from '@/components/comment/sampleComments'
+import { remark, thread } from '@/components/comment/comments.sample'
 import { faceOf } from '@/components/people/faces.sample'
 
 // A club, to see how its page looks.

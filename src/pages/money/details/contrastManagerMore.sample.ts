@@ -1,5 +1,5 @@
 import { assetClasses, workingYears } from '@/components/money/cast'
-import { managers } from '@/components/money/cast.data'
+import { managers } from '@/components/money/cast.sample'
 import { annualRows, awardRows, judged, largest, post, shareRows } from './parts/compareCells'
 import type { CompareRow } from './parts/CompareGrid.vue'
 

@@ -1,5 +1,5 @@
 import type { ChartSpec } from '@/components/chart/ChartPanel.vue'
-import { earnings, price, shares } from '@/components/money/company.data'
+import { earnings, price, shares } from '@/components/money/company.sample'
 import { dates } from '@/components/money/days.sample'
 
 // What the sample company has paid to its shareholders.

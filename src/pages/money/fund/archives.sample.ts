@@ -1,7 +1,7 @@
 import { h } from 'vue'
 import type { Share } from '@/components/chart/ShareRing.vue'
 import type { Holding } from '@/components/money/cast'
-import { funds, managers, stocks } from '@/components/money/cast.data'
+import { funds, managers, stocks } from '@/components/money/cast.sample'
 import type { Fact } from '@/components/money/FactGrid.vue'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { judged } from '@/components/wyn/table/columns'

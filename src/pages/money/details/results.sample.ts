@@ -1,7 +1,7 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { ChartSpec } from '@/components/chart/ChartPanel.vue'
 import type { ChartColor, ChartSeries } from '@/components/chart/chart'
-import { balance, cash, earnings, industry, name } from '@/components/money/company.data'
+import { balance, cash, earnings, industry, name } from '@/components/money/company.sample'
 import { compareChip } from '@/components/money/compareChip'
 import { years } from '@/components/money/days.sample'
 import { measures, overYears, yearColors, yearNames } from './parts/quoteBlocks'

@@ -1,4 +1,4 @@
-import { code, industry, name } from '@/components/money/company.data'
+import { code, industry, name } from '@/components/money/company.sample'
 import type { Fact } from '@/components/money/FactGrid.vue'
 
 // The file of the sample company.

@@ -1,6 +1,6 @@
-import { balance, change, code, earnings, floating, industry, marketValue, name, price, shares } from '@/components/money/company.data'
+import { balance, change, code, earnings, floating, industry, marketValue, name, price, shares } from '@/components/money/company.sample'
 import type { Fact } from '@/components/money/FactGrid.vue'
-import { level } from '@/components/money/indexSample.data'
+import { level } from '@/components/money/stockIndex.sample'
 import type { Quote } from './parts/QuoteHead.vue'
 
 // The day of the sample share and of the sample index.

@@ -1,6 +1,6 @@
 import { h } from 'vue'
 import { assetClasses, awardCount, awardKinds, workingYears, type Holding } from '@/components/money/cast'
-import { funds, managers as allManagers } from '@/components/money/cast.data'
+import { funds, managers as allManagers } from '@/components/money/cast.sample'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { annualReturns, inSideColor, sideColumns, sideGrounds, sideTexts, type SidesRow } from './parts/sides'
 

@@ -13,7 +13,7 @@ import {
   type Holding,
   type Ranked,
 } from '@/components/money/cast'
-import { funds as allFunds, index, managers as allManagers } from '@/components/money/cast.data'
+import { funds as allFunds, index, managers as allManagers } from '@/components/money/cast.sample'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { courses, holderClasses, meritsOf, places } from './parts/comparedFunds'
 import { annualReturns, inSideColor, sideColumns, type Side, type SidesRow } from './parts/sides'

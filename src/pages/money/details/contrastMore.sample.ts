@@ -1,6 +1,6 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import { assetClasses, awardCount, bondKinds, falls, periods, workingYears } from '@/components/money/cast'
-import { funds, managers } from '@/components/money/cast.data'
+import { funds, managers } from '@/components/money/cast.sample'
 import { courses, holderClasses, meritsOf, places } from './parts/comparedFunds'
 import type { CompareRow } from './parts/CompareGrid.vue'
 import { annualRows, awardRows, gradeOverRank, holding, judged, largest, rateOverRank, shareRows } from './parts/compareCells'

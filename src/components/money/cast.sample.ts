@@ -1,6 +1,6 @@
 import { faceOf } from '@/components/people/faces.sample'
 import { fundMerits, managerMerits, periods, type Fund, type Manager } from './cast'
-import * as company from './company.data'
+import * as company from './company.sample'
 
 // The sample funds, fund managers and stocks. What several pages tell about them stands here once, as of 19 November 2021.
 

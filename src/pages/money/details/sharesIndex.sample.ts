@@ -1,6 +1,6 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import type { Fact } from '@/components/money/FactGrid.vue'
-import { code, constituents, name, level } from '@/components/money/indexSample.data'
+import { code, constituents, name, level } from '@/components/money/stockIndex.sample'
 import { dates } from '@/components/money/days.sample'
 import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
 import { judged } from '@/components/wyn/table/columns'

@@ -1,6 +1,6 @@
 import type { ChartBlockRecord } from '@/components/chart/ChartBlock.vue'
 import { judged } from '@/components/wyn/table/columns'
-import { index, managers } from './cast.data'
+import { index, managers } from './cast.sample'
 import type { TableBlockRecord } from './TableBlock.vue'
 
 // What the pages about the first fund manager and about the fund both tell of her.
