@@ -1,3 +1,4 @@
+import { standStill } from './page-stack'
 import { NotAvailable } from './unavailable'
 
 // What a phone's system does with the app as a whole. A browser does none of it.
@@ -5,7 +6,10 @@ import { NotAvailable } from './unavailable'
 export const quitApp = async (): Promise<void> => {
   throw new NotAvailable('quit the app')
 }
-export const restartApp = async (): Promise<void> => location.reload()
+export async function restartApp(): Promise<void> {
+  await standStill() // a step through the history would cancel it
+  location.reload()
+}
 
 /** Checks the package's origin, installs it, and rejects when either fails. */
 export const installPackage = async (_file: Blob): Promise<void> => {

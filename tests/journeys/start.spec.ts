@@ -134,7 +134,9 @@ test('an app that was replaced on the server while it ran offers to start anew',
   await page.getByRole('button', { name: '搜索' }).click()
   await expect(page.getByRole('alertdialog')).toContainText('app已更新，请点击确定安装并重启')
   await page.unrouteAll()
+  await page.evaluate(() => (document.title = 'the old app'))
   await press(page, '确定')
+  await expect(page).not.toHaveTitle('the old app')
   await page.getByRole('button', { name: '搜索' }).click()
   await expect(top(page).getByPlaceholder(/./)).toBeVisible()
 })
@@ -174,6 +176,7 @@ test('the web view shows web pages alone', async ({ page, baseURL }) => {
 test('a web page that never comes is not said to be loading for good', async ({ page }) => {
   await page.route('https://outside.test/', () => {})
   await page.clock.install()
+  await page.goto('./') // a start is complete only when the pages in its frames are
   await openAt(page, '/pages/other/webview/webview?title=公告&src=https://outside.test/', '公告')
   await expect(toast(page)).toHaveText('加载中...')
   await page.clock.fastForward(10_000)

@@ -12,6 +12,7 @@ export {
   relaunch,
   renewBelow,
   replacePage,
+  standStill,
   startPages,
   switchTab,
   topPage,

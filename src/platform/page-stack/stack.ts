@@ -90,6 +90,8 @@ function unload(page: Page): void {
 /** Moves wait for each other, because going through the history and sliding take time. */
 let moves = Promise.resolve()
 const move = (step?: () => Promise<void>) => (moves = moves.then(step).catch(reportError).then(guardPopup))
+/** Fulfils when no move is under way, that of a popup which is just closing included. */
+export const standStill = (): Promise<void> => nextTick().then(() => moves)
 
 /** Back on the bottom page would leave the app unasked, so that page has a second entry while a popup is open. */
 async function guardPopup(): Promise<void> {
