@@ -78,7 +78,7 @@ const useStore = defineStore('app', {
       this.shareImgList = []
       this.indexCity = readRecord(`indexCity.${user.uid}`) ?? beijing
       if (user.uid) return void writeRecord('userinfo', user)
-      for (const key of ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details']) removeStorage(key)
+      for (const key of ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details', 'latelySelect']) removeStorage(key)
       this.setSign('')
     },
     /** The service remembers the user's city as well, so both must tell the same after a restart. */

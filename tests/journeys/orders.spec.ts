@@ -60,6 +60,27 @@ test('a service that sends numbers as text sells its courses all the same', asyn
   expect((await ask('/edudata/videodetails', { edu_id: 102 })).isbuy).toBe(1)
 })
 
+test('what is bought on the page above shows on those below: among the purchases, the commissions, and the goals', async ({ page }) => {
+  await register(page)
+  await openAt(page, '/pages/my/wealthAmbassador/wealthAmbassador')
+  await expect(top(page).getByText('0.00元/500元')).toBeVisible()
+  await openAt(page, '/pages/my/orderdetails/orderdetails')
+  await expect(top(page).getByText('暂无记录')).toBeVisible()
+  await openAt(page, purchaseList)
+  await expect(top(page).getByText('暂无记录')).toBeVisible()
+
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=105')
+  await press(page, '立即购买')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await press(page, '立即学习')
+  await expect(page).toHaveURL(/courseDetail\?id=105/)
+  for (const told of ['支付成功', '信用卡账单里的五个数字', '0.59元/500元']) {
+    await page.goBack()
+    await expect(top(page).getByText(told)).toBeVisible()
+  }
+})
+
 test('a member is not told that he is none because the question was lost', async ({ page }) => {
   await signIn(page, '13000000048')
   await page.route('**/usersdata/ismember', (route) => route.abort())

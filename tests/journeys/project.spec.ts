@@ -1,4 +1,4 @@
-import { countRequests, expect, field, heading, openAt, png, press, register, test, toast, top } from './app'
+import { countRequests, expect, field, heading, openAt, png, press, register, signInHere, test, toast, top } from './app'
 
 test('a project goes out once and whole, whatever comes between: a reload, a way back, a lost connection, two taps', async ({ page }) => {
   await register(page)
@@ -63,5 +63,26 @@ test('details that are emptied again are gone from the form', async ({ page }) =
   await page.keyboard.press('Delete')
   await top(page).getByRole('textbox').blur()
   await press(page, '完成')
+  await expect(top(page).getByRole('button', { name: '项目详情 请设置' })).toBeVisible()
+})
+
+test('what was being written when a session ended waits for its user alone', async ({ page }) => {
+  const { mobile } = await register(page)
+  const write = async (text: string) => {
+    await openAt(page, '/pages/wealth/createProject/details', '项目详情')
+    await top(page).getByRole('textbox').fill(text)
+    await page.route('**/wallet/records', (route) => route.fulfill({ json: { code: 1, msg: '认证签名失败' } }), { times: 1 })
+    await openAt(page, '/pages/my/payrecord/payrecord')
+  }
+  await write('每周读一份年报')
+  await signInHere(page, mobile)
+  await expect(heading(page)).toHaveText('余额明细')
+  await page.goBack()
+  await expect(top(page).getByText('每周读一份年报')).toBeVisible()
+
+  await write('每月读一份')
+  await signInHere(page, '13000000002')
+  await expect(heading(page)).toHaveText('退休周老师')
+  await openAt(page, '/pages/wealth/createProject/createProject', '申请创建项目')
   await expect(top(page).getByRole('button', { name: '项目详情 请设置' })).toBeVisible()
 })

@@ -83,6 +83,24 @@ test('a failure leaves the switch and the written feedback as they were', async 
   await expect(heading(page)).toHaveText('老钟看盘')
 })
 
+test('forms that begin with what the user has are filled when he signs in on them, except where he has typed', async ({ page }) => {
+  await openAt(page, '/pages/my/establish/userwechart', '微信号')
+  await field(page, '请输入微信号').fill('mili_2026')
+  await openAt(page, '/pages/my/establish/changename', '昵称')
+  await openAt(page, '/pages/my/establish/personalized', '个性化推荐')
+  await expect(top(page).getByRole('switch')).not.toBeChecked()
+  await openAt(page, '/pages/other/changeTelOne/changeTelOne', '验证手机号')
+  await openAt(page, '/pages/other/login/login')
+  await signInHere(page, '13000000001')
+  await expect(field(page, '请输入手机号')).toHaveValue('130****0001')
+  await page.goBack()
+  await expect(top(page).getByRole('switch')).toBeChecked()
+  await page.goBack()
+  await expect(field(page, '输入新昵称')).toHaveValue('米粒在存钱')
+  await page.goBack()
+  await expect(field(page, '请输入微信号')).toHaveValue('mili_2026')
+})
+
 test('clearing the cache leaves no downloaded file behind that nobody can find any more', async ({ page }) => {
   await signIn(page, '13000000012')
   await openAt(page, '/pages/index/morningReadDetail/morningReadDetail?edu_id=9004')

@@ -31,8 +31,9 @@ test('signing out leaves nothing of the user but his downloads', () => {
   store.setSign('sign')
   localStorage.setItem('invite_code', 'K8F2Q6')
   localStorage.setItem('createProject_details', '<p>每周读一份年报</p>')
+  localStorage.setItem('latelySelect', '[{"uid":2}]')
   store.shareImgList = [new Blob()]
   store.changeUserinfo({})
   expect([store.sign, store.shareImgList]).toEqual(['', []])
-  for (const key of ['userinfo', 'invite_code', 'createProject_details']) expect(localStorage.getItem(key)).toBeNull()
+  for (const key of ['userinfo', 'invite_code', 'createProject_details', 'latelySelect']) expect(localStorage.getItem(key)).toBeNull()
 })

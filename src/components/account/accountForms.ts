@@ -6,12 +6,12 @@ import { askForInviter, finishSignIn, inOrder, leaveSignIn } from './signIn'
 import { store } from '@/common/store'
 import { $modifyUserInfo } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
-import { closePage, relaunch, replacePage, switchTab } from '@/platform/page-stack'
+import { closePage, relaunch, replacePage } from '@/platform/page-stack'
 import { showModal } from '@/platform/toast'
 import { boundPhone, check, codeLines, fromFourSigns, hasFourSigns, hasPhone, line, type FormRow } from './formRow'
 
 const soon = (title: string) => ({ title, timeout: 5000 })
-const toMy = () => switchTab('/pages/tabbar/my/my')
+const toMy = () => relaunch('/pages/tabbar/my/my') // whoever signs in next finds nothing of this user
 
 const signIn = { button: '登录', failed: '操作失败', codeFailed: '操作失败', failureTime: 1000, rest: 1000 }
 const newPassword = { button: '重置密码', failed: '修改失败', codeFailed: '发送失败', rest: 1000 }
@@ -149,7 +149,7 @@ export const accountForms = {
       if (!(await showModal({ title, confirmText: '仍要注销', cancelMask: true }))) return
       await ask('/users/zhuxiao', { code: dcode, codetype: 'zhuxiao' })
       store.changeUserinfo({})
-      await moveOn('注销成功', () => relaunch('/pages/tabbar/my/my'))
+      await moveOn('注销成功', toMy)
     },
   },
 } satisfies Record<string, FormRow>

@@ -1,4 +1,4 @@
-import { computed, ref, type Ref } from 'vue'
+import { computed, type Ref } from 'vue'
 import type { MemberPlan } from '@/api/order/membership'
 import { ask, failureText } from '@/common/ajax'
 import { dropTrials } from '@/common/audio/player'
@@ -8,6 +8,7 @@ import { isLogin, tellAndOpen } from '@/common/user'
 import { $md5, getSystem } from '@/common/utils'
 import { useMoveOn } from '@/composables/useMoveOn'
 import { useOnce } from '@/composables/useOnce'
+import { useReply } from '@/composables/useReply'
 import { membershipProduct, payInApp } from '@/components/order/payInApp'
 import { notify, tellPaymentFailure, usePayment } from '@/components/order/usePayment'
 import { replacePage, topPage, usePage } from '@/platform/page-stack'
@@ -35,8 +36,11 @@ export function useOrderPayment(
   const { isIOS, paytype } = payment
   const { amount_num, issetPay, balanceFailure, loadBalance } = useBalance()
   const moveOn = useMoveOn()
-  /** This snap-up offer was bought before. */
-  const buy_state = ref(false)
+  /** Whether this snap-up offer was bought before. */
+  const { reply: bought, load: loadBought } = useReply(() =>
+    ask('/order/isBuyYouhuigou', { youhuigou_id: order.value.goods_id ?? page.query.id ?? '' }),
+  )
+  if (page.query.pageType === 'snapUp') void loadBought()
   const amount_flag = computed(() => order.value.price !== undefined && order.value.price <= (amount_num.value ?? 0))
 
   const isPaid = () => order.value.state === OrderState.paid
@@ -91,7 +95,7 @@ export function useOrderPayment(
     start(async () => {
       if (!isLogin()) return
       if (isPaid()) return finishPay()
-      if (buy_state.value) return $showTips('不能重复购买！')
+      if (bought.value?.buy_state) return $showTips('不能重复购买！')
       const way = paytype.value // the user may choose another one meanwhile
       await planReady
       const isInApp = isIOS && isMembership && !!plan.value.apple_id
@@ -110,5 +114,5 @@ export function useOrderPayment(
       await finishPay()
     })
 
-  return { ...payment, amount_num, amount_flag, buy_state, busy, pay, payByAmount, checkPaid }
+  return { ...payment, amount_num, amount_flag, busy, pay, payByAmount, checkPaid }
 }
