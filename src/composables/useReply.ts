@@ -6,16 +6,16 @@ import { useFresh } from './useFresh'
 /**
  * One record of the service, for a page to show. `load` asks for it, also again; what is shown stays meanwhile.
  * `failure` says why there is nothing to show: a `ComWynNull` tells it and offers to try again. An answer without the record fails, too.
- * `waiting` tells what takes so long.
+ * `waiting` tells what takes so long; `false` leaves that to the page, where a list shows it already.
  */
-export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string) {
+export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string | false) {
   const reply = shallowRef<Data>()
   const failure = ref('')
   const follow = useFresh(load)
   let latest = 0
   async function load(): Promise<void> {
     const mine = ++latest
-    const endLoading = reply.value ? undefined : showLoading(waiting, 200)
+    const endLoading = reply.value || waiting === false ? undefined : showLoading(waiting, 200)
     try {
       const answer = await follow(request())
       if (mine !== latest) return

@@ -123,3 +123,23 @@ test('one "重试" brings the whole page, as if nothing had been', async ({ page
     await expect.poll(() => shownText(page), name).toBe(whole)
   }
 })
+
+test('no number stands where none has come', async ({ page }) => {
+  await register(page)
+  for (const address of [
+    '/pages/find/listDetails/topicDetail/topicDetail?id=1',
+    '/pages/find/my/comment/comment',
+    '/pages/index/morningReadDetail/morningReadDetail?edu_id=9001',
+    '/pages/my/invitationdetails/invitationdetails?uid=60004',
+    '/pages/my/myfans/myfans',
+    '/pages/my/orderdetails/orderdetails',
+    '/pages/my/pointsGift/pointsGift',
+  ]) {
+    await page.unroute('**/v150/**')
+    await openAt(page, '/pages/my/question/question', '常见问题')
+    await page.route('**/v150/**', (route) => route.abort())
+    await openAt(page, address)
+    await expect(top(page).getByRole('button', { name: /重试/ }).first(), address).toBeVisible()
+    expect(await top(page).evaluate((frame: HTMLElement) => frame.innerText), address).not.toContain('0')
+  }
+})

@@ -50,5 +50,5 @@ test('a lesson that the page has left brings no counts any more', async () => {
   const counted = count()
   edu_id = 2
   await counted
-  expect(con.comment_num).toBe(0)
+  expect(con.comment_num).toBeUndefined()
 })

@@ -22,8 +22,9 @@ export function useClubVideo(edu_id: number) {
     return (isWhole.value ? content_video : content_video_trial) ?? ''
   })
   const con = computed((): LessonCounts => {
-    const { details, is_collection = false, like_status = false } = video.value ?? {}
-    const { comment_num = 0, collection_num = 0, like_num = 0 } = details ?? {}
+    if (!video.value) return { is_collection: false, like_status: false }
+    const { details, is_collection = false, like_status = false } = video.value
+    const { comment_num = 0, collection_num = 0, like_num = 0 } = details
     return { comment_num, collection_num, like_num, is_collection, like_status }
   })
 

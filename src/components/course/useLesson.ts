@@ -7,10 +7,11 @@ import { $showTips } from '@/platform/toast'
 import { useFresh } from '@/composables/useFresh'
 import { useOnce } from '@/composables/useOnce'
 
+/** The numbers are there once the service has told them. */
 export interface LessonCounts {
-  comment_num: number
-  collection_num: number
-  like_num: number
+  comment_num?: number
+  collection_num?: number
+  like_num?: number
   is_collection: boolean
   like_status: boolean
 }
@@ -24,7 +25,7 @@ interface LessonOptions {
 
 /** The counts of a lesson page and what its footer does. `edu_id` is the lesson's, or that of its course. */
 export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests }: LessonOptions = {}) {
-  const con = reactive<LessonCounts>({ comment_num: 0, collection_num: 0, like_num: 0, is_collection: false, like_status: false })
+  const con = reactive<LessonCounts>({ is_collection: false, like_status: false })
 
   /** Goes up when a tap is sent, and when it is done. */
   let taps = 0
@@ -40,6 +41,10 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
     return content
   }
 
+  function step(name: 'collection_num' | 'like_num', up: boolean): void {
+    const number = con[name]
+    if (number !== undefined) con[name] = Math.max(0, number + (up ? 1 : -1))
+  }
   /** One tap, one request; when it fails, nothing changes. */
   const act = (run: (id: number) => Promise<void>) =>
     useOnce(async () => {
@@ -59,13 +64,13 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
     collect: act(async (id) => {
       await ask('/users/collection', { id, type: 1, channel_id: toValue(channel_id) })
       con.is_collection = !con.is_collection
-      con.collection_num = Math.max(0, con.collection_num + (con.is_collection ? 1 : -1)) // it may not have come yet
+      step('collection_num', con.is_collection)
       $showTips(con.is_collection ? '收藏成功' : '取消收藏', 1000)
     }),
     like: act(async (id) => {
       await ask('/edudata/like', { edu_id: id, type: 1, action: 1 })
       con.like_status = !con.like_status
-      con.like_num += con.like_status ? 1 : -1
+      step('like_num', con.like_status)
     }),
   }
 }

@@ -6,16 +6,20 @@ import { isLogin } from '@/common/user'
 import { useOnce } from '@/composables/useOnce'
 import { useReply } from '@/composables/useReply'
 import { onShow } from '@/platform/page-stack'
-import { $showTips } from '@/platform/toast'
+import { $showTips, showLoading } from '@/platform/toast'
 
 /** Whether the user is a member: undefined until the service has told. Guests are none. */
 export function useMemberStatus() {
-  const { reply: status, failure, load } = useReply(async () => (store.userinfo.uid ? ask('/usersdata/ismember') : undefined))
+  const {
+    reply: status,
+    failure,
+    load,
+  } = useReply(async () => (store.userinfo.uid ? ask('/usersdata/ismember') : undefined), undefined, false)
   onShow(load)
   const isMember = computed(() => (store.userinfo.uid ? status.value && Number(status.value.ismember) === 1 : false))
   /** For what depends on it: asks once more, and fails when it can't be had. */
   async function knownMember(): Promise<boolean> {
-    if (isMember.value === undefined) await load()
+    if (isMember.value === undefined) await load().finally(showLoading(undefined, 200))
     if (isMember.value === undefined) throw new AskError(failure.value, undefined)
     return isMember.value
   }
