@@ -47,6 +47,10 @@ test('the library pages to its end, and each category begins at its own first pa
     await expect(library).toContainText(text)
   }
   await expect(library.getByText('唐小满的家庭账本俱乐部')).toBeInViewport()
+
+  await channel(page, '同城活动').click()
+  for (const name of ['视频', '俱乐部']) await channel(page, name).click()
+  await expect(channel(page, '同城活动')).toBeInViewport({ ratio: 1 })
 })
 
 test('after a cut connection a pull brings every section of the clubs', async ({ page }) => {

@@ -94,6 +94,8 @@ test('people talk under an article, and each answer stands with what it answers'
     .click()
   const own = top(page).getByRole('article').filter({ hasText: '我家也打算这样试一试' })
   await expect(own).toBeVisible()
+  const title = top(page).getByRole('heading', { name: '评论', exact: true })
+  await expect.poll(async () => (await title.boundingBox())!.y).toBeLessThan(100) // right below the header
   await own.getByText('我家也打算这样试一试').click()
   await page.getByPlaceholder('回复 路过的小鱼:').fill('下个月来报告。')
   await page.getByRole('button', { name: '确定' }).click()
