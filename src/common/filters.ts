@@ -19,6 +19,9 @@ export const memberDiscount = (memberPrice: number, price: number): string => ((
 /** Nothing is trimmed: a blank anywhere makes it none. */
 export const isPhone = (text: string): boolean => /^1[3-9]\d{9}$/.test(text)
 
+/** The first `most` signs of a text; an emoji counts as two or more, and is left out rather than cut in half. */
+export const cutText = (text: string, most: number): string => text.slice(0, most).replace(/[\ud800-\udbff]$/, '')
+
 /** Hides the middle of a mobile number and leaves its last `keep` digits. */
 export const privatePhone = (phone: string, keep = 4): string =>
   /^\d{11}$/.test(phone) && Number(phone) && keep ? phone.slice(0, 3) + '*'.repeat(8 - keep) + phone.slice(-keep) : phone

@@ -46,6 +46,7 @@ test('what is done on a page shows in the list below, where a second tap would u
 
 test('who signs in on his own homepage finds it to be his', async ({ page }) => {
   await openAt(page, `${homepage}?id=60001`)
+  await top(page).getByRole('tab', { name: /^文章/ }).click()
   await expect(top(page).getByRole('article').first()).toBeVisible()
   const unpublished = top(page).getByText('审核中', { exact: true })
   await expect(unpublished).toHaveCount(0)
@@ -59,6 +60,19 @@ const openPeople = async (page: Page) => {
   await openAt(page, find)
   await top(page).getByRole('tab', { name: '人脉' }).click()
 }
+
+for (const tab of ['find', 'wealth'])
+  test(`what groups are narrowed by stays right below the bars of the tab "${tab}"`, async ({ page }) => {
+    await openAt(page, `/pages/tabbar/${tab}/${tab}`)
+    for (const name of ['人脉', '社群']) await top(page).getByRole('tab', { name }).click()
+    await expect(top(page).getByText('武汉财报晨读')).toBeAttached()
+    await top(page)
+      .locator('main')
+      .evaluate((main) => main.scrollTo(0, 300))
+    const bars = (await top(page).locator('header').first().boundingBox())!
+    const filters = (await top(page).getByRole('button', { name: '全部地区' }).boundingBox())!
+    expect(Math.abs(filters.y - bars.height)).toBeLessThan(2)
+  })
 
 test('groups are narrowed to a city, and two quick taps join one once', async ({ page }) => {
   await register(page)

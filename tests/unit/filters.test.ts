@@ -21,6 +21,7 @@ const cases: [Name, unknown[], unknown][] = [
   ['privatePhone', ['13812345678'], '138****5678'],
   ['privatePhone', ['13812345678', 2], '138******78'],
   ['privatePhone', ['138****5678'], '138****5678'],
+  ['cutText', ['存钱😀', 3], '存钱'],
   ['getYearMonth', [now], '2026年03月'],
   ['getMonthDay', [now], '03.5'],
   ['getSpecificTime', [now], '2026-03-5 9:07:3'],

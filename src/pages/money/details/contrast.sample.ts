@@ -69,8 +69,8 @@ export const evaluation: TableBlockRecord<SidesRow<Fund['marks'][number]>> = {
     label: '指标',
     width: 210,
     cell: (value, side) =>
-      h('div', { class: 'flex flex-wrap items-center gap-x-8 gap-y-4' }, [
-        h('span', { class: 'whitespace-nowrap' }, ranked(value, side)),
+      h('div', { class: 'flex flex-col items-start gap-4' }, [
+        h('span', ranked(value, side)),
         h('span', { class: ['rounded-8 px-8 text-22', badges[side]] }, value.grade),
       ]),
   }),

@@ -1,18 +1,14 @@
-import { h } from 'vue'
-import type { TableBlockRecord } from '@/components/money/TableBlock.vue'
+import type { Fees } from './parts/FeeTable.vue'
 
 // What buying and selling the sample fund costs, and how long it takes.
 
-export const purchaseRates: TableBlockRecord<{ amount: string; rate: string; original?: string }> = {
+export const purchaseRates: Fees = {
   title: '申购费率',
-  columns: [
-    { label: '买入金额', prop: 'amount' },
-    { label: '申购费率', cell: ({ rate, original }) => [rate, original && h('s', { class: 'ml-12 text-ink-3' }, original)] },
-  ],
+  heads: ['买入金额', '申购费率'],
   rows: [
-    { amount: '0＜申购金额＜50万', rate: '0.15%', original: '1.50%' },
-    { amount: '50万≤申购金额＜100万', rate: '0.10%', original: '1.00%' },
-    { amount: '申购金额≥100万', rate: '1000元/笔' },
+    { name: '0＜申购金额＜50万', fee: '0.15%', full: '1.50%' },
+    { name: '50万≤申购金额＜100万', fee: '0.10%', full: '1.00%' },
+    { name: '申购金额≥100万', fee: '1000元/笔' },
   ],
 }
 
@@ -29,30 +25,24 @@ export const purchase = {
   ],
 }
 
-export const runningRates: TableBlockRecord<{ name: string; note?: string; rate: string }> = {
+export const runningRates: Fees = {
   title: '运作费率',
-  columns: [
-    { label: '费用类别', cell: ({ name, note }) => [name, note && h('span', { class: 'text-ink-3' }, note)] },
-    { label: '运作费率', prop: 'rate' },
-  ],
+  heads: ['费用类别', '运作费率'],
   rows: [
-    { name: '管理费', note: '(含客户维护费)', rate: '1.20%/年' },
-    { name: '托管费', rate: '0.20%/年' },
-    { name: '销售服务费', rate: '0.00%/年' },
+    { name: '管理费', note: '(含客户维护费)', fee: '1.20%/年' },
+    { name: '托管费', fee: '0.20%/年' },
+    { name: '销售服务费', fee: '0.00%/年' },
   ],
 }
 
-export const redemptionRates: TableBlockRecord<{ period: string; rate: string }> = {
+export const redemptionRates: Fees = {
   title: '赎回费率',
-  columns: [
-    { label: '持有时间', prop: 'period' },
-    { label: '赎回费率', prop: 'rate' },
-  ],
+  heads: ['持有时间', '赎回费率'],
   rows: [
-    { period: '0日~6日', rate: '1.50%' },
-    { period: '7日~364日', rate: '0.50%' },
-    { period: '365日~729日', rate: '0.25%' },
-    { period: '730以上', rate: '无' },
+    { name: '0日~6日', fee: '1.50%' },
+    { name: '7日~364日', fee: '0.50%' },
+    { name: '365日~729日', fee: '0.25%' },
+    { name: '730以上', fee: '无' },
   ],
 }
 

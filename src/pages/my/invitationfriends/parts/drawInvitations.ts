@@ -1,4 +1,5 @@
 import { ask, AskError, dropIfLeft } from '@/common/ajax'
+import { cutText } from '@/common/filters'
 import { drawPoster, type PosterItem } from '@/common/poster'
 import { store } from '@/common/store'
 
@@ -14,7 +15,7 @@ export interface Invitations {
 
 /** What stands on a poster. A name longer than ten signs is cut, though not through an emoji. */
 export function invitationItems(ground: string, { head_img, nick_name = '' }: typeof store.userinfo, code?: string): PosterItem[] {
-  const name = nick_name.length > 10 ? `${nick_name.slice(0, 10).replace(/[\ud800-\udbff]$/, '')}...` : nick_name
+  const name = nick_name.length > 10 ? `${cutText(nick_name, 10)}...` : nick_name
   return [
     { kind: 'picture', src: ground, x: 0, y: 0, ...size },
     { kind: 'picture', src: head_img, x: 26, y: 1040, width: 118, height: 118, round: true },
