@@ -1,4 +1,5 @@
 import { hasInjectionContext, inject, onScopeDispose } from 'vue'
+import { failureText } from '@/common/ajax'
 import { store } from '@/common/store'
 import { $judgeLogin } from '@/common/user'
 import { onLoad, onShow, pageKey, usePage, type Page } from '@/platform/page-stack'
@@ -22,6 +23,8 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
   const question: Question = { hasFailed: false, renew }
   /** What is shown was told to a guest, and may lack the user's own marks. */
   let isGuests = false
+  /** The service gave a reason, and would give it to a guest again. */
+  let isRefused = false
   let latest: Promise<unknown> | undefined
 
   if (page) {
@@ -29,7 +32,7 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
     questions.set(page, all.add(question))
     onScopeDispose(() => all.delete(question))
     // After the page's own `onShow`, which may ask already.
-    onShow(() => queueMicrotask(() => store.userinfo.uid && (isGuests || question.hasFailed) && renew()))
+    onShow(() => queueMicrotask(() => (store.userinfo.uid ? isGuests || question.hasFailed : question.hasFailed && !isRefused) && renew()))
   }
   return async (answer) => {
     latest = answer
@@ -38,7 +41,10 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
     try {
       return await answer
     } catch (error) {
-      if (answer === latest) question.hasFailed = true
+      if (answer === latest) {
+        question.hasFailed = true
+        isRefused = !!failureText(error)
+      }
       throw error
     } finally {
       if (answer === latest) isGuests ||= !store.userinfo.uid // the session has ended meanwhile

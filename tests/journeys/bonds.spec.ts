@@ -77,12 +77,14 @@ test('the posts go on below the page, to the last one, and back up again', async
   }).toPass()
 })
 
-test('a new post stands first after the list is asked for again, and nothing in it runs', async ({ page }) => {
+test('a new post stands first after a refresh and when its writer comes back, and nothing in it runs', async ({ page }) => {
   const { ask } = await register(page)
   await openAt(page, bondPage, title)
   await expect(posts(page).first()).toBeVisible()
   const bad = '<p>坏<img src="x" onerror="document.title=1"><script>document.title=1</script>帖</p>'
   await ask('/faxian/publish', { type: 2, content: bad, content_words: '坏帖', cont_topic: '[{"id":"113"}]' })
+  await button(page, '刷新').click()
+  await expect(posts(page).first()).toContainText('坏帖')
   await press(page, '发帖')
   const editor = top(page).getByRole('textbox')
   await expect(editor).toContainText('$云坡转债')
@@ -95,7 +97,6 @@ test('a new post stands first after the list is asked for again, and nothing in 
   await expect(heading(page)).toHaveText('我的帖子')
   await page.goBack()
   await expect(heading(page)).toHaveText(title)
-  await button(page, '刷新').click()
   await expect(posts(page).first()).toContainText('今天也拿着')
   await expect(posts(page).nth(1)).toContainText('坏帖')
   await expect(page).toHaveTitle('可转债详情页')

@@ -58,7 +58,7 @@ test('after a cut connection a pull brings every section of the clubs', async ({
   const paths = /edudata\/project|goodFaxian/
   await page.route(paths, (route) => route.abort())
   await channel(page, '俱乐部').click()
-  await expect(top(page).getByRole('button', { name: '加载失败，点击重试' })).toBeVisible()
+  await expect(top(page).getByRole('button', { name: '加载失败，点击重试' }).first()).toBeVisible()
   await page.unroute(paths)
   await pullDown(page)
   await expect(top(page).getByRole('img', { name: '红笔财报俱乐部' })).toBeVisible()

@@ -66,7 +66,7 @@ test('when nothing comes, one tap asks for all of it again, and nothing else doe
   await expect(recommended(page).locator('article').first()).toBeVisible()
 })
 
-test('a block that fails is left out, and a failed list keeps its own retry', async ({ page }) => {
+test('a block that fails is left out, and comes with the retry of a failed list', async ({ page }) => {
   await page.route(/edudata\/(hot|sort)/, (route) => route.fulfill({ status: 500, body: '' }))
   await page.goto('./')
   const again = recommended(page).getByRole('button', { name: '加载失败，点击重试' })
@@ -75,6 +75,7 @@ test('a block that fails is left out, and a failed list keeps its own retry', as
   await page.unroute(/edudata\/(hot|sort)/)
   await again.click()
   await expect(recommended(page).locator('article').first()).toBeVisible()
+  await expect(top(page).getByText('热销课程')).toBeVisible()
 })
 
 test('blocks for which the service has nothing are left out, and nothing is called a failure', async ({ page }) => {

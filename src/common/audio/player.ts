@@ -16,11 +16,11 @@ export const isPlaying = computed(() => store.renderIsPlay && !store.paused)
 /** Whether this item is the one that is heard. */
 export const plays = (edu_id?: number): boolean => isPlaying.value && Number(edu_id) === store.audio.edu_id
 
-/** Starts the chosen item, or pauses what plays. `force` starts it even while another one plays. */
-export function operation(force = false): void {
+/** Starts the chosen item, or pauses what plays. `force` starts it even while another one plays, `from` a place in seconds. */
+export function operation(force = false, from?: number): void {
   if (!store.paused && (store.renderIsPlay || !force)) return pause()
   store.stopDelete = true
-  void start()
+  void start(from)
 }
 export function pause(): void {
   if (store.paused) return
@@ -29,12 +29,12 @@ export function pause(): void {
 }
 let fellBack = false
 /** An item that is loaded already goes on from where it is. */
-async function start(): Promise<void> {
+async function start(from?: number): Promise<void> {
   store.paused = store.n_pause = fellBack = false
   const goesOn = store.renderIsPlay
   if (!goesOn) store.set_playinfo(store.audio)
   try {
-    await (goesOn ? playAudio() : loadAudio(store.playinfo))
+    await (goesOn ? playAudio() : loadAudio(store.playinfo, from))
   } catch {
     store.paused = true
   }
@@ -74,8 +74,9 @@ export function playLesson(lesson: AudioItem): void {
   if (listed) Object.assign(listed, lesson)
   else store.set_audiolist({ data: [lesson], status: true })
   if (store.audio.edu_id === lesson.edu_id && store.audio.originalSrc === lesson.src) return
+  const { edu_id, current_value } = store.playinfo
   store.set_audio(lesson)
-  operation(true)
+  operation(true, edu_id === lesson.edu_id ? current_value : 0) // a trial is the beginning of its lesson
 }
 
 const leavePlaylist = (leaves: (item: AudioItem) => boolean): void =>

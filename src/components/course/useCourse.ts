@@ -28,9 +28,17 @@ export function useCourse(variant: CourseVariant) {
     return list.map(({ describe }) => describe).join('\n')
   })
   /** The snap-up offer that the course was opened from. */
-  const { reply: offer, load: loadOffer } = useReply(async () => (await ask('/html/youhuigou', { issue_id, youhuigou_id })).info)
+  const {
+    reply: offer,
+    failure: offerFailure,
+    load: loadOffer,
+  } = useReply(async () => (await ask('/html/youhuigou', { issue_id, youhuigou_id })).info)
   /** Whether a camp's exam and diploma are open. */
-  const unlocked = ref({ huikao: false, biyezheng: false })
+  const {
+    reply: unlocked,
+    failure: unlockedFailure,
+    load: loadUnlocked,
+  } = useReply(() => ask('/edudata/unlockstatus', { edu_id: id }), undefined, false)
 
   let turn = 0
   async function load(): Promise<void> {
@@ -55,8 +63,7 @@ export function useCourse(variant: CourseVariant) {
     }
     $BHistory({ type: variant.browsingType, obj_id: id })
     const { auth, details } = detail.value!
-    if (variant.hasCommunity && details.type === CourseType.camp && auth && $judgeLogin(false))
-      ask('/edudata/unlockstatus', { edu_id: id }).then((reply) => (unlocked.value = reply))
+    if (variant.hasCommunity && details.type === CourseType.camp && auth && $judgeLogin(false)) void loadUnlocked()
   }
 
   return {
@@ -73,7 +80,9 @@ export function useCourse(variant: CourseVariant) {
     helpFailure,
     loadHelp,
     offer,
+    offerFailure,
     unlocked,
+    unlockedFailure,
     load,
   }
 }
