@@ -52,6 +52,7 @@ export const firstPage = (): string => link || (readStorage('oneopen') ? home : 
 
 /** Where most taps lead, in the order of the way, then the longest pages. With their code there they open at once, on a slow network too. */
 const mainRoad = [
+  'pages/other/notNetwork/notNetwork', // without a network it is too late
   'pages/index/courseDetail/courseDetail',
   'pages/other/login/login',
   'pages/index/audioDetail/audioDetail',
@@ -99,11 +100,9 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   await open(isReading || first === link ? undefined : first) // where the address names the page, the pages below it come back too
   installPushHandlers()
   openAppLink()
-  const fetchAhead = (path: string) => fetchPage(path).catch(() => {})
-  void fetchAhead('pages/other/notNetwork/notNetwork') // without a network it is too late to load it
   tellOpened()
   void contentShown.then(async () => {
-    for (const path of mainRoad) await fetchAhead(path)
+    for (const path of mainRoad) await fetchPage(path).catch(() => {})
   })
   document.addEventListener('visibilitychange', () => (document.hidden ? clearLaunchArguments() : openAppLink()))
   getPushClientId().then(
