@@ -30,7 +30,8 @@ const service: Plugin = {
 
 export const target = ['ios15.4', 'chrome108'] // as `browserslist` in package.json
 
-const homeTab = 'src/pages/tabbar/index/index.vue'
+/** Come with the app: the home tab, and what stands there without a network, when it is too late to fetch it. */
+const firstPages = ['src/pages/tabbar/index/index.vue', 'src/pages/other/notNetwork/notNetwork.vue']
 const firstLoadLimit = 150_000
 /** The home tab must be usable after at most 150 KB of JavaScript, which the browser fetches all at once. */
 const firstLoad: Plugin = {
@@ -44,8 +45,10 @@ const firstLoad: Plugin = {
       const text = `First load of the home tab: ${Math.round(size / 1000)} KB of JavaScript (gzip), at most ${firstLoadLimit / 1000}`
       if (size > firstLoadLimit) throw new Error(text)
       console.log(text)
-      const { fileName } = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(homeTab))!
-      return [{ tag: 'link', injectTo: 'head', attrs: { rel: 'modulepreload', crossorigin: true, href: base + fileName } }]
+      return firstPages.map((page) => {
+        const { fileName } = chunks.find(({ facadeModuleId }) => facadeModuleId?.endsWith(page))!
+        return { tag: 'link', injectTo: 'head', attrs: { rel: 'modulepreload', crossorigin: true, href: base + fileName } }
+      })
     },
   },
 }
@@ -100,7 +103,7 @@ export default defineConfig(({ isSsrBuild }) => ({
         target,
         assetsInlineLimit: 0,
         rolldownOptions: {
-          input: ['index.html', homeTab],
+          input: ['index.html', ...firstPages],
           checks: { bundlerTimings: false },
           // On a phone each small file costs more than its bytes: the home tab comes in one, and what several pages of an area share in another.
           output: {

@@ -52,7 +52,6 @@ export const firstPage = (): string => link || (readStorage('oneopen') ? home : 
 
 /** Where most taps lead, in the order of the way, then the longest pages. With their code there they open at once, on a slow network too. */
 const mainRoad = [
-  'pages/other/notNetwork/notNetwork', // without a network it is too late
   'pages/index/courseDetail/courseDetail',
   'pages/other/login/login',
   'pages/index/audioDetail/audioDetail',
