@@ -19,8 +19,8 @@ export interface PagedListState<Item, Reply = unknown> {
   loading: boolean
   /** The whole list is here. */
   loaded: boolean
-  /** The first page came without items. */
-  empty: boolean
+  /** The whole list is here, and it has no items. */
+  readonly empty: boolean
   /** The last request failed; `next` tries it again. */
   failed: boolean
   /** The service's own text for that. */
@@ -59,7 +59,9 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     loadkey: true,
     loading: false,
     loaded: false,
-    empty: false,
+    get empty(): boolean {
+      return this.loaded && !this.list.length
+    },
     failed: false,
   }) as PagedListState<Item, DataOf<P>>
   const follow = useFresh(refresh)
@@ -89,7 +91,6 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       if (single) state.loaded = true
       else if (endsAt) state.loaded = isShort || isWhole(Number(total) || endsAt)
       else state.loaded = total === undefined ? isShort : !items.length || isWhole(total)
-      state.empty = !state.list.length
     } catch (error) {
       if (asked === question) Object.assign(state, { failed: true, refusal: failureText(error) })
     } finally {
@@ -102,7 +103,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
 
   /** Starts over. What is shown stays until the first page is there, unless `clear` is set. */
   function reset(clear = false): Promise<void> {
-    if (clear) Object.assign(state, { list: [], page: 0, reply: undefined, loaded: false, empty: false })
+    if (clear) Object.assign(state, { list: [], page: 0, reply: undefined, loaded: false })
     return load(1)
   }
   /** Asks again for all that is shown, so that the user keeps his place. */

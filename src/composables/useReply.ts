@@ -17,10 +17,12 @@ export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载
     const mine = ++latest
     const endLoading = reply.value || waiting === false ? undefined : showLoading(waiting, 200)
     try {
-      const answer = await follow(request())
-      if (mine !== latest) return
-      reply.value = answer
-      failure.value = answer === undefined ? otherwise : ''
+      const answer = follow(request())
+      const before = reply.value
+      const data = await answer
+      if (mine !== latest || reply.value !== before) return // what a tap has changed since is newer
+      reply.value = data
+      failure.value = data === undefined ? otherwise : ''
     } catch (error) {
       if (mine === latest && !reply.value) failure.value = failureText(error, otherwise)
     } finally {

@@ -45,6 +45,26 @@ test("a camp's teacher finds the unanswered questions, marks good ones and delet
   await expect(post).toHaveCount(0)
 })
 
+test("what a camp's teacher has done on the page of a post shows when he comes back", async ({ page }) => {
+  await signIn(page, '13000000061')
+  await openAt(page, camp)
+  await tab(page, '帖子')
+  const post = top(page).getByRole(items).filter({ hasText: '资产负债表做出来了' })
+  const mark = async (name: string) => {
+    await post.getByText('资产负债表做出来了').click()
+    await expect(top(page).getByRole('button', { name: '写评论...' })).toBeVisible()
+    await top(page).getByRole('button', { name: '更多' }).last().click()
+    await page.getByRole('button', { name }).click()
+    await expect(top(page).getByRole('tab', { name: '精华' })).toBeVisible() // the page has closed
+  }
+  await mark('设为精华')
+  await expect(post).toContainText('精华')
+  await tab(page, '精华')
+  await mark('取消精华')
+  await expect(post).toHaveCount(0)
+  await expect(top(page).getByRole(items).first()).toBeVisible()
+})
+
 test('the calendar of a camp opens the lesson of a day, and keeps shut the one whose day is still to come', async ({ page }) => {
   await signIn(page, '13000000006')
   await openAt(page, '/pages/index/calendar/calendar?id=101')

@@ -190,6 +190,32 @@ test('a topic lists its items in either order, and a guest who wants to collect 
   await expect(toast(page)).toHaveText('取消成功')
 })
 
+test('a list shows what was done on the page of an item, down to its deletion', async ({ page }) => {
+  const { uid, ask } = await register(page)
+  const text = { content: '<p>今天第一次记账</p>', content_words: '今天第一次记账', content_imgs: '[]' }
+  await ask('/faxian/publish', { type: 2, ...text, tags: `["记账${uid}"]`, cont_topic: '[]', cont_ant: '[]' })
+  const { list } = await ask('/Usersdata/content', { type: 2, seeuid: uid, page: 1, page_number: 10 })
+  const { tags } = await ask('/Faxiandata/details', { fid: list[0].fid })
+  await openAt(page, `${details}/topicDetail/topicDetail?id=${tags[0].tag_id}`)
+  const item = top(page).getByRole('article')
+  await item.getByText('今天第一次记账').click()
+  await press(page, '写评论...')
+  await page.getByRole('textbox', { name: '写评论' }).fill('明天继续')
+  await page.getByRole('button', { name: '确定' }).click()
+  await expect(top(page).getByRole('button', { name: '评论 1' })).toBeVisible()
+  await page.goBack()
+  await expect(item.getByRole('button', { name: '评论' })).toHaveText('1')
+
+  await item.getByText('今天第一次记账').click()
+  await expect(top(page).getByRole('button', { name: '写评论...' })).toBeVisible()
+  await top(page).getByRole('button', { name: '更多' }).last().click()
+  await page.getByRole('button', { name: '删除帖子' }).click()
+  await expect(heading(page)).toHaveText('我的帖子')
+  await page.goBack()
+  await expect(top(page)).toContainText('暂无数据')
+  await expect(item).toHaveCount(0)
+})
+
 test('a report opens as five pages, and the viewer shows no file from elsewhere', async ({ page }) => {
   await openAt(page, `${article}?id=1029&type=reports`)
   await top(page).getByText('点击查看PDF原文').click()

@@ -13,6 +13,19 @@ test('a late answer does not take the place of a newer one', async () => {
   expect(reply.value).toBe('new')
 })
 
+test('an answer that was asked for before a tap does not undo it', async () => {
+  let answer: (isLiked: boolean) => void = () => {}
+  const { reply, load } = useReply(() => new Promise<boolean>((done) => (answer = done)))
+  const loads = [load()]
+  answer(false)
+  await loads[0]
+  loads.push(load())
+  reply.value = true
+  answer(false)
+  await loads[1]
+  expect(reply.value).toBe(true)
+})
+
 test('a failure says why there is nothing to show, and takes nothing away', async () => {
   const answers = [new AskError('课程不存在', undefined), '课程', new Error()]
   const { reply, failure, load } = useReply(async () => {

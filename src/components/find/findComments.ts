@@ -6,6 +6,7 @@ import { earn } from '@/common/points'
 import { useComments, type CommentSource, type Thread } from '@/components/comment/useComments'
 import { usePagedList } from '@/composables/usePagedList'
 import { openPage } from '@/platform/page-stack'
+import { lastChange } from './lastChange'
 
 /** A comment of the community as all lists of comments take it. */
 const toThread = ({ isGood, reply = [], ...comment }: FindComment): Thread => ({
@@ -34,15 +35,19 @@ export function useFindComments(fid: number | string, kind: keyof typeof InfoTyp
     { fid, ...(kind !== 'post' && { parent_id: 0 }) },
     { map: toThread },
   )
+  async function refresh(): Promise<void> {
+    await feed.refresh()
+    if (feed.reply) lastChange.value = { fid: Number(fid), comment_num: feed.reply.show_total }
+  }
   const comments = useComments({
     ...findSource(fid),
     emptyText: kind === 'post' ? '内容不能为空!' : '内容不能为空',
     changed: (_, written = '') => {
-      void feed.refresh()
+      void refresh()
       if (written.length >= 10) void earn(PointsTask.comment, fid, InfoType[kind])
     },
   })
-  return { feed, comments }
+  return { feed, comments, refresh }
 }
 
 /** A comment with all answers to it, page by page. Without `comment` it is gone, or not there yet. */

@@ -1,6 +1,6 @@
 import type { ListedDraft } from '@/api/find/drafts'
 import { ask, tellFailure } from '@/common/ajax'
-import { FindType } from '@/common/codes'
+import { FindState, FindType } from '@/common/codes'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { lastChange } from './lastChange'
 
@@ -34,7 +34,7 @@ export function openDraft({ type, fid, title }: ListedDraft): void {
 export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
   try {
     await ask('/faxian/faxiandel', { fid })
-    lastChange.value = { fid, isDeleted: true }
+    lastChange.value = { fid, state: FindState.deleted }
     return true
   } catch (error) {
     tellFailure(error, '删除失败')

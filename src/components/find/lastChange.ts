@@ -1,11 +1,8 @@
 import { shallowRef } from 'vue'
+import type { CampItem } from '@/api/find/items'
 
-interface ItemChange {
-  like_status?: boolean
-  like_num?: number
-  collection?: boolean
-  is_good?: number
-  isDeleted?: true
-}
-/** What the user has last changed of an item. The same item may stand in lists below, where a tap on the old mark would undo it. */
-export const lastChange = shallowRef<ItemChange & { fid: number }>()
+/**
+ * What was last learnt of an item: the user has changed it, or its own page was told. The same item may stand in lists below,
+ * where a tap on the old mark would undo it.
+ */
+export const lastChange = shallowRef<Partial<CampItem> & { fid: number }>()

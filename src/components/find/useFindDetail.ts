@@ -1,9 +1,10 @@
 import { computed } from 'vue'
 import type { FindDetail } from '@/api/find/details'
+import type { FindItem } from '@/api/find/items'
 import { ask, failureText, type AskError } from '@/common/ajax'
 import { BrowsingType, CollectionType, InfoType, PointsTask } from '@/common/codes'
 import { $startFindTime, $stopFindTime, earn } from '@/common/points'
-import { $BHistory, $judgeLogin } from '@/common/user'
+import { $BHistory, $judgeLogin, isMe } from '@/common/user'
 import { getSystem } from '@/common/utils'
 import { useOnce } from '@/composables/useOnce'
 import { useReply } from '@/composables/useReply'
@@ -15,15 +16,23 @@ import { lastChange } from './lastChange'
 /** The kinds of community items that have a page of their own. */
 export type FindKind = 'article' | 'post' | 'question' | 'answer'
 
+/** What lists show of an item beside its text. */
+function marksOf({ info, islike, collection }: FindDetail): NonNullable<typeof lastChange.value> {
+  const { fid, like_num, answer_num, is_good } = info
+  return { fid, like_num, like_status: islike === 1, answer_num, is_good, collection }
+}
+/** What it says, which its author may have changed. */
+function textOf({ title, content, content_words, content_imgs }: FindDetail['info']): Partial<FindItem> {
+  return { title, content: replaceImgs(content, 'span'), content_words, content_imgs }
+}
+
 /** The item that a page is about, and what the reader does with it. It is asked for on every show, since he may have signed in. */
 export function useFindDetail(kind: FindKind) {
   const page = usePage()
   const { id: fid = '', parentid } = page.query
 
-  /** Goes up with each tap: what was asked for before it would undo it. */
-  let taps = 0
   const { reply, failure, load } = useReply(async (): Promise<FindDetail> => {
-    const asked = taps
+    const before = reply.value
     try {
       // An answer goes with its question.
       const [detail] = await Promise.all(
@@ -31,7 +40,7 @@ export function useFindDetail(kind: FindKind) {
       )
       const { info } = detail!
       $BHistory({ type: BrowsingType[kind], obj_id: info.fid, ...(kind === 'article' && { os: getSystem().platform }) })
-      if (asked !== taps) return reply.value!
+      if (topPage() === page && reply.value === before) lastChange.value = { ...marksOf(detail!), ...(isMe(info.uid) && textOf(info)) }
       return { ...detail!, info: { ...info, content: replaceImgs(info.content), try_content: replaceImgs(info.try_content) } }
     } catch (error) {
       if (failureText(error) && topPage() === page) void replacePage('/pages/find/listDetails/contentNull/contentNull')
@@ -51,8 +60,8 @@ export function useFindDetail(kind: FindKind) {
   if (kind !== 'question') void loadRelated() // a question shows them only as long as nobody has answered
 
   function change(changes: Partial<FindDetail>, info: Partial<FindDetail['info']> = {}): void {
-    taps++
     reply.value = { ...reply.value!, ...changes, info: { ...reply.value!.info, ...info } }
+    lastChange.value = marksOf(reply.value)
   }
 
   /** The user follows the author. */
@@ -69,7 +78,6 @@ export function useFindDetail(kind: FindKind) {
       return $showTips(collection ? '取消失败' : '收藏失败')
     }
     change({ collection: !collection }, { collection_num: (info.collection_num ?? 0) + (collection ? -1 : 1) })
-    lastChange.value = { fid: info.fid, collection: !collection }
     $showTips(!collection ? '收藏成功' : isQuestion ? '取消成功' : '已取消收藏')
     if (!collection) void earn(PointsTask.collect, fid, InfoType[kind])
   })
@@ -78,7 +86,6 @@ export function useFindDetail(kind: FindKind) {
     const { islike: before, info } = reply.value!
     const like_num = (info.like_num ?? 0) + Number(islike === 1) - Number(before === 1)
     change({ islike }, { like_num })
-    lastChange.value = { fid: info.fid, like_status: islike === 1, like_num }
   }
   const { start: like } = useOnce(async () => {
     if (!$judgeLogin()) return

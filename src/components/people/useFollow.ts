@@ -3,11 +3,21 @@ import { ask, tellFailure } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
 import { earn } from '@/common/points'
 import { $judgeLogin } from '@/common/user'
+import { onShow } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { useOnce } from '@/composables/useOnce'
 
 /** What the user has last done. The same person may stand on several pages, and a tap on an old button would undo it. */
 const latest = shallowRef<{ uid: number; is_follow: boolean }>()
+
+/** Runs when the page shows again, and meanwhile the user has followed somebody or has stopped. */
+export function onFollowed(run: () => unknown): void {
+  let known = latest.value
+  onShow(() => {
+    if (latest.value !== known) void run()
+    known = latest.value
+  })
+}
 
 /**
  * Follows someone, or stops it, and says how it went. `send` asks the service; a reply without the new state has flipped it.
