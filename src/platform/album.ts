@@ -69,8 +69,10 @@ export const cropping = shallowRef<{ view: Component; address: string; answer: (
 /** Lets the user choose a picture and move it under a square; undefined when he gives up. The frame draws the cropper. */
 export async function cropPicture(source?: PictureSource): Promise<CroppedPicture | undefined> {
   const code = import('@/components/wyn/PictureCropper.vue')
-  const [file, { default: view }] = await Promise.all([choosePicture(source), code])
+  code.catch(() => {}) // it matters only once there is a picture
+  const file = await choosePicture(source)
   if (!file) return
+  const { default: view } = await code
   const address = URL.createObjectURL(file)
   if (!(await openPicture(address).catch(() => $showTips('图片无法打开')))) return
   return new Promise((done) => {
