@@ -112,8 +112,12 @@ export default defineConfig(({ isSsrBuild }) => ({
                 { name: 'home', tags: ['$initial'] },
                 { name: 'rich-text', test: /dompurify|RichText/ },
                 { name: 'charts', test: /ChartView/ },
-                { name: 'basics', test: /src.(components.(wyn|header)|composables|common|platform)|icons/, minShareCount: 5 },
-                // The editor is heavy, and few write.
+                // Few pages need what shows rich text, and the editor is heavy.
+                {
+                  name: 'basics',
+                  test: /src.(components.(wyn.(?!Agreement|Prompt)|header|people.UserAvatar)|composables|common|platform)|icons/,
+                  minShareCount: 5,
+                },
                 { name: 'community', test: /components.(comment|people|find.(?!Writer|useWriter|writers))/, minShareCount: 3 },
                 { name: 'course', test: /components.course/, minShareCount: 3 },
                 { name: 'order', test: /components.(order|earnings)/, minShareCount: 3 },
