@@ -37,9 +37,11 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
   return async (answer) => {
     latest = answer
     isGuests = !store.userinfo.uid
-    question.hasFailed = false
+    question.hasFailed = isRefused = false
     try {
-      return await answer
+      const data = await answer
+      if (answer === latest) question.hasFailed = data === undefined // there is nothing to show
+      return data
     } catch (error) {
       if (answer === latest) {
         question.hasFailed = true

@@ -6,6 +6,7 @@ import { useFresh } from './useFresh'
 /**
  * One record of the service, for a page to show. `load` asks for it, also again; what is shown stays meanwhile.
  * `failure` says why there is nothing to show: a `ComWynNull` tells it and offers to try again. An answer without the record fails, too.
+ * A guest's is asked for again once he has signed in: where `request` fills a form, it must leave what he has typed.
  * `waiting` tells what takes so long; `false` leaves that to the page, where a list shows it already.
  */
 export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string | false) {

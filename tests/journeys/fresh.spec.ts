@@ -83,6 +83,26 @@ for (const [thing, mark, address, button] of marks) {
   })
 }
 
+test('the answer that a guest has chosen stays when he signs in to send it', async ({ page }) => {
+  const { mobile } = await somebody(page)
+  await openAt(page, '/pages/index/homeworkDetail/homeworkDetail?shijuan_id=1')
+  const option = top(page).getByRole('radio').nth(2)
+  await option.click()
+  await press(page, '下一题')
+  await signInHere(page, mobile)
+  await expect(option).toBeChecked()
+})
+
+test('what a guest has written stays when he signs in to publish it', async ({ page }) => {
+  const { mobile } = await somebody(page)
+  await openAt(page, '/pages/find/post/post?fid=2002')
+  const text = top(page).locator('[contenteditable=true]')
+  await text.pressSequentially('还没写完')
+  await press(page, '发布')
+  await signInHere(page, mobile)
+  await expect(text).toContainText('还没写完')
+})
+
 const shownText = (page: Page) =>
   top(page).evaluate((frame: HTMLElement) => {
     const marks = [...frame.querySelectorAll('[aria-pressed]')].map((button) => button.getAttribute('aria-pressed'))

@@ -42,6 +42,13 @@ test('where a part of a page is missing, one tap brings it', async ({ page }) =>
   }
 })
 
+test('an answer that lacks what was asked for can be asked for again, too', async ({ page }) => {
+  await page.route('**/html/youhuigou', (route) => route.fulfill({ json: { code: 0, data: {} } }), { times: 1 })
+  await page.goto(`./#${course}102&pageType=snapUp&issue_id=31&youhuigou_id=1`)
+  await top(page).getByRole('button', { name: '加载失败，点击重试' }).click()
+  await expect(top(page).getByText('限时优惠:')).toBeVisible()
+})
+
 test('a guest finds what was missing when he comes back', async ({ page }) => {
   await page.route('**/edudata/hot', (route) => route.abort(), { times: 1 })
   await page.goto('./')

@@ -4,7 +4,6 @@ import { ask } from '@/common/ajax'
 import { isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
-import { useFresh } from '@/composables/useFresh'
 import { useOnce } from '@/composables/useOnce'
 
 /** The numbers are there once the service has told them. */
@@ -29,11 +28,10 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
 
   /** Goes up when a tap is sent, and when it is done. */
   let taps = 0
-  const follow = useFresh(() => count().catch(() => {}))
   /** Takes the counts of an answer. Those that were asked for before a tap would undo it: they are asked for anew. */
   async function count(answer = ask('/edudata/content', { edu_id: toValue(edu_id) })): Promise<LessonContent> {
     const asked = { id: toValue(edu_id), taps }
-    const content = await follow(answer)
+    const content = await answer
     if (asked.id !== toValue(edu_id)) return content // the page has moved on
     const { comment_num, collection_num, like_num, collection_status, like_status } = content
     if (asked.taps === taps) Object.assign(con, { comment_num, collection_num, like_num, is_collection: collection_status, like_status })

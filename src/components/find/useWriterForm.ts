@@ -43,12 +43,12 @@ export function useWriterForm(kind: FindKind): {
     reply: isReady,
     failure,
     load,
-  } = useReply(async () => {
-    if (isKept) return true as const
+  } = useReply(async (): Promise<true> => {
+    if (isKept || isReady.value) return true // what has been written by now stays
     if (draftId) await readDraft(draftId)
     else if (fid) await readItem(fid)
     else if (kind === 'answer') Object.assign(form, { title, parent_id: id })
-    return true as const
+    return true
   })
 
   async function pickSort(): Promise<void> {
