@@ -17,7 +17,7 @@ export async function askPaper({ shijuan_id, edu_id = '' }: Query): Promise<Exam
   return shijuan as ExamPaper
 }
 
-export async function askSelects(question: Question): Promise<void> {
+async function askSelects(question: Question): Promise<void> {
   const reply = await ask('/edudata/shijuanxuanxiang', { tiku_id: question.tiku_id }).catch(() => undefined)
   question.selects = reply?.list ?? []
 }

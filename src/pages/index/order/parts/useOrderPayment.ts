@@ -14,7 +14,7 @@ import { notify, tellPaymentFailure, usePayment } from '@/components/order/usePa
 import { replacePage, topPage, usePage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { afterPayment } from './afterPayment'
-import { useBalance } from './useBalance'
+import { useCoins } from './useCoins'
 import type { useOrder } from './useOrder'
 
 export const setPassword = '/pages/other/setpaypassword/setpaypassword'
@@ -34,7 +34,7 @@ export function useOrderPayment(
   const page = usePage()
   const payment = usePayment()
   const { isIOS, paytype } = payment
-  const { amount_num, issetPay, balanceFailure, loadBalance } = useBalance()
+  const { amount_num, issetPay, coinsFailure, loadBalance } = useCoins()
   const moveOn = useMoveOn()
   /** Whether this snap-up offer was bought before. */
   const { reply: bought, load: loadBought } = useReply(() =>
@@ -103,7 +103,7 @@ export function useOrderPayment(
       const [isPaidNow] = await Promise.all([checkPaid(), byBalance && loadBalance()])
       if (isPaidNow || hasLeft()) return
       if (!isPayable()) return $showTips(failure.value)
-      if (byBalance) return amount_num.value === undefined ? $showTips(balanceFailure.value) : payFromBalance()
+      if (byBalance) return amount_num.value === undefined ? $showTips(coinsFailure.value) : payFromBalance()
       if (!isInApp) return payByProvider(way)
       if (await buyMembership(order.value.order_sn!)) await finishPay()
     })

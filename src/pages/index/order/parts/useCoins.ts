@@ -5,7 +5,7 @@ import { useReply } from '@/composables/useReply'
 import { onShow } from '@/platform/page-stack'
 
 /** The user's coins, and whether a pay password guards them. Both may change on a page above this one, or in another tab. */
-export function useBalance() {
+export function useCoins() {
   const {
     reply,
     failure,
@@ -15,5 +15,5 @@ export function useBalance() {
   const amount_num = computed(() => reply.value?.[0].vantel)
   const issetPay = computed(() => !!reply.value?.[1].state)
   onShow(loadBalance)
-  return { amount_num, issetPay, balanceFailure: failure, loadBalance }
+  return { amount_num, issetPay, coinsFailure: failure, loadBalance }
 }
