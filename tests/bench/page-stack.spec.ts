@@ -421,6 +421,17 @@ test.describe('back', () => {
     await expect(page).toHaveURL(/folder\/(#\/pages\/tabbar\/index\/index)?$/)
   })
 
+  test('an address that is typed while another is being refused opens all the same', async ({ page }) => {
+    await page.goto(detail(1))
+    await press(page, '上课')
+    await press(page, '写笔记')
+    await top(page).getByLabel('内容').fill('草稿')
+    await page.evaluate(() => void (location.hash = '#/pages/tabbar/index/index'))
+    await expect(page.getByRole('alertdialog')).toBeVisible()
+    await page.goto(detail(2))
+    await expect(heading(page)).toHaveText('课程详情 2')
+  })
+
   test('a page that stays open decides itself where back leads', async ({ page }) => {
     await page.goto(detail(1))
     await press(page, '购买')
