@@ -111,8 +111,8 @@ export function formatTime(time: Value): string {
 const clock = (seconds: number): [string, string] => [two(Math.floor(seconds / 60)), two(seconds % 60)]
 /** 185 gives 03:05. */
 export const getMD = (seconds: number): string => clock(seconds).join(':')
-/** 185 gives 03分05秒. */
-export const getMmSs = (seconds: number): string => `${clock(seconds)[0]}分${clock(seconds)[1]}秒`
+/** 185 gives 03分05秒; nothing where the service knows no length. */
+export const getMmSs = (seconds?: number): string => (seconds === undefined ? '' : `${clock(seconds)[0]}分${clock(seconds)[1]}秒`)
 /** As `getMD`, in whole seconds; nothing for what is no number. */
 export const formatSeconds = (seconds: number): string | undefined =>
   Number.isNaN(Number(seconds)) ? undefined : getMD(Math.floor(seconds))

@@ -34,6 +34,7 @@ const cases: [Name, unknown[], unknown][] = [
   ['getMD', [3725], '62:05'],
   ['getMD', [75.5], '01:15.5'],
   ['getMmSs', [185], '03分05秒'],
+  ['getMmSs', [undefined], ''],
   ['formatSeconds', [36005.9], '600:05'],
   ['formatSeconds', ['abc'], undefined],
   ['group', [[1, 2, 3, 4, 5, 6, 7], 6], [[1, 2, 3, 4, 5, 6], [7]]],
