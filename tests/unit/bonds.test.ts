@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { bondCharts, bondPrices } from '../../src/pages/money/details/parts/bondBlocks'
 import { ask, send } from './callService'

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { users } from '../../service/account/users'
 import { openCourse } from '../../service/order/purchases'

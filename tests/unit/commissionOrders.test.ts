@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { orderFilter } from '@/pages/my/orderdetails/parts/orderFilter'
 import { outsideOrder } from '../../service/earnings/sampleCommissions'

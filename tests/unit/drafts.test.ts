@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { FindType } from '@/common/codes'
 import { ask } from './callService'

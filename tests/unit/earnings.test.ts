@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { CommissionState, GoodsType, OrderType } from '@/common/codes'
 import { changeUser, users } from '../../service/account/users'

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { GoodsType, OrderType } from '@/common/codes'
 import { transaction } from '../../service/data'

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
 import { groupView } from '@/components/order/groupView'

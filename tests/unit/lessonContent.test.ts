@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import { courses, lessonTexts } from '../../service/course/catalog'
 import { ask, send } from './callService'

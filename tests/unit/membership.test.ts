@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test } from 'vitest'
 import type { StoredUser } from '../../service/account/users'
 import { day, now } from '../../service/content'

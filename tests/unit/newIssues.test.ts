@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test, vi } from 'vitest'
 import type { NewIssueDetail, NewIssueRow } from '@/api/money/issues'
 import { pages } from '@/pages'

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { expect, test, vi } from 'vitest'
 import { findSnapUp } from '../../service/course/catalog'
 import { md5 } from '../../service/md5'

@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { PointsTask } from '@/common/codes'
 import { createUser, users } from '../../service/account/users'

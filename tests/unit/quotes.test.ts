@@ -1,4 +1,3 @@
-// @vitest-environment node
 import { isVNode } from 'vue'
 import { expect, test, vi } from 'vitest'
 import type { QuoteRow } from '@/api/money/quotes'
