@@ -1,5 +1,6 @@
 import { hasInjectionContext, inject, onScopeDispose } from 'vue'
 import { failureText } from '@/common/ajax'
+import { guestViews } from '@/common/marks'
 import { store } from '@/common/store'
 import { $judgeLogin } from '@/common/user'
 import { onLoad, onShow, pageKey, usePage, type Page } from '@/platform/page-stack'
@@ -30,17 +31,21 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
   if (page) {
     const all = questions.get(page) ?? new Set()
     questions.set(page, all.add(question))
-    onScopeDispose(() => all.delete(question))
+    onScopeDispose(() => [all, guestViews].forEach((set) => set.delete(question)))
     // After the page's own `onShow`, which may ask already.
     onShow(() => queueMicrotask(() => (store.userinfo.uid ? isGuests || question.hasFailed : question.hasFailed && !isRefused) && renew()))
   }
   return async (answer) => {
     latest = answer
+    if (isGuests && store.userinfo.uid) guestViews.add(question)
     isGuests = !store.userinfo.uid
     question.hasFailed = isRefused = false
     try {
       const data = await answer
-      if (answer === latest) question.hasFailed = data === undefined // there is nothing to show
+      if (answer === latest) {
+        question.hasFailed = data === undefined // there is nothing to show
+        guestViews.delete(question)
+      }
       return data
     } catch (error) {
       if (answer === latest) {

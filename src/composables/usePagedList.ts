@@ -1,6 +1,7 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { Api, DataOf, FieldsOf, PageFields, PagedList } from '@/api'
 import { ask, failureText } from '@/common/ajax'
+import { markChanges } from '@/common/marks'
 import { useFresh } from './useFresh'
 
 /** The paths that answer with a page of a list, or with its items alone. */
@@ -76,8 +77,14 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     state.loading = true
     state.loadkey = state.failed = false
     state.refusal = undefined
+    /** A mark that changes meanwhile is newer than the answer. */
+    async function askAll(): Promise<any[]> {
+      const before = markChanges()
+      const replies = await Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any)))
+      return asked === question && page === 1 && state.list.length && markChanges() !== before ? askAll() : replies
+    }
     try {
-      const replies = await follow(Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any))))
+      const replies = await follow(askAll())
       if (asked !== question) return
       const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
       const { total } = replies[0] as PagedList<any>

@@ -17,11 +17,16 @@ export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载
   async function load(): Promise<void> {
     const mine = ++latest
     const endLoading = reply.value || waiting === false ? undefined : showLoading(waiting, 200)
-    try {
-      const answer = follow(request())
+    /** When a tap changes what is shown, the answer under way is too old. */
+    async function ask(): Promise<Data> {
+      const answer = request()
       const before = reply.value
       const data = await answer
-      if (mine !== latest || reply.value !== before) return // what a tap has changed since is newer
+      return mine === latest && reply.value !== before ? ask() : data
+    }
+    try {
+      const data = await follow(ask())
+      if (mine !== latest) return
       reply.value = data
       failure.value = data === undefined ? otherwise : ''
     } catch (error) {

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, field, fillCode, heading, newMobile, openAt, press, register, signInHere, test, top, type SignedIn } from './app'
+import { expect, field, fillCode, heading, newMobile, openAt, press, register, signInHere, test, toast, top, type SignedIn } from './app'
 
 /** A user who isn't signed in on this phone yet. */
 const somebody = async (page: Page) => register(await page.context().newPage())
@@ -82,6 +82,23 @@ for (const [thing, mark, address, button] of marks) {
     await expect(pressed(page, button).first()).toBeVisible()
   })
 }
+
+test('a like holds when its user taps the thumb before his own marks have come', async ({ page }) => {
+  const user = await somebody(page)
+  await user.ask('/faxian/like', { fid: 2002 })
+  await openAt(page, '/pages/find/listDetails/communityDetail/communityDetail?id=2002')
+  const thumb = top(page).getByRole('button', { name: '点赞' }).first()
+  await thumb.click()
+  await page.route('**/Faxiandata/details', async (route) => {
+    await new Promise((done) => setTimeout(done, 1500))
+    await route.continue()
+  })
+  await signInHere(page, user.mobile)
+  await thumb.click()
+  await expect(toast(page)).toHaveText('点赞成功')
+  await expect(pressed(page, '点赞').first()).toBeVisible()
+  expect((await user.ask('/Faxiandata/details', { fid: 2002 })).islike).toBe(1)
+})
 
 test('the answer that a guest has chosen stays when he signs in to send it', async ({ page }) => {
   const { mobile } = await somebody(page)

@@ -13,17 +13,14 @@ test('a late answer does not take the place of a newer one', async () => {
   expect(reply.value).toBe('new')
 })
 
-test('an answer that was asked for before a tap does not undo it', async () => {
-  let answer: (isLiked: boolean) => void = () => {}
-  const { reply, load } = useReply(() => new Promise<boolean>((done) => (answer = done)))
-  const loads = [load()]
-  answer(false)
-  await loads[0]
-  loads.push(load())
-  reply.value = true
-  answer(false)
-  await loads[1]
-  expect(reply.value).toBe(true)
+test('an answer that was asked for before a tap does not undo it, and is asked for again', async () => {
+  const answers = ['old', 'old', 'new']
+  const { reply, load } = useReply(async () => answers.shift())
+  await load()
+  const loading = load()
+  reply.value = 'tapped'
+  await loading
+  expect(reply.value).toBe('new')
 })
 
 test('a failure says why there is nothing to show, and takes nothing away', async () => {

@@ -1,5 +1,6 @@
 import { ask } from '@/common/ajax'
 import { ReportType } from '@/common/codes'
+import { setMark } from '@/common/marks'
 import { usePagedList } from '@/composables/usePagedList'
 import { onShow, openPage } from '@/platform/page-stack'
 import { useComments, type CommentSource, type Thread } from './useComments'
@@ -7,7 +8,11 @@ import { useComments, type CommentSource, type Thread } from './useComments'
 /** How the service is asked about the comments on a course. */
 export const courseSource = (edu_id: number | string): Omit<CommentSource, 'changed'> => ({
   report: ReportType.courseComment,
-  like: ({ id }) => ask('/edudata/commentlike', { comment_id: id }),
+  like: ({ id, like_status }) =>
+    setMark('/edudata/commentlike', { comment_id: id }, !like_status, async () => {
+      const { list = [] } = await ask('/edudata/comment', { edu_id, page: 1, page_number: 100 }) // none is told alone
+      return list.flatMap((comment) => [comment, ...(comment.reply ?? [])]).find((remark) => remark.id === id)?.like_status
+    }),
   remove: ({ id }) => ask('/edudata/commentdel', { comment_id: id }),
   openThread: ({ reply: _, ...comment }) =>
     openPage('/pages/index/commentDetails/commentDetails', { item: JSON.stringify(comment), eduId: edu_id }),

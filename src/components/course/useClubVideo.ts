@@ -1,6 +1,7 @@
 import { computed } from 'vue'
 import { ask } from '@/common/ajax'
 import { GoodsType, OrderType } from '@/common/codes'
+import { setMark } from '@/common/marks'
 import { openOrder } from '@/common/order'
 import { $judgeLogin, isLogin, tellAndOpen } from '@/common/user'
 import { useMemberStatus } from '@/components/order/member/useMembership'
@@ -61,7 +62,9 @@ export function useClubVideo(edu_id: number) {
     con,
     act: (action: CourseAction) => void actions[action]?.(),
     comment: () => void openPage('/pages/index/comment/comment', { eduid: edu_id }),
-    collect: change(() => ask('/users/collection', { id: edu_id, type: 1, channel_id: video.value!.details.sort_id })),
-    like: change(() => ask('/edudata/like', { edu_id, type: 1, action: 1 })),
+    collect: change(() =>
+      setMark('/users/collection', { id: edu_id, type: 1, channel_id: video.value!.details.sort_id }, !con.value.is_collection),
+    ),
+    like: change(() => setMark('/edudata/like', { edu_id, type: 1, action: 1 }, !con.value.like_status)),
   }
 }

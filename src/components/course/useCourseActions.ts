@@ -4,6 +4,7 @@ import { dropTrials } from '@/common/audio/player'
 import { CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
 import { bestPrice, type CourseAction } from './footer'
 import type { CourseVariant } from './variant'
+import { setMark } from '@/common/marks'
 import { openOrder } from '@/common/order'
 import { earn } from '@/common/points'
 import { isLogin, tellAndOpen } from '@/common/user'
@@ -97,7 +98,7 @@ export function useCourseActions(
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return
     const is_collection = !detail.value!.is_collection // what comes from a load meanwhile doesn't turn the tap round
-    await ask('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id })
+    await setMark('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id }, is_collection)
     detail.value = { ...detail.value!, is_collection }
     $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
     if (is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)

@@ -1,6 +1,7 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { LessonContent } from '@/api/course/lessons'
 import { ask } from '@/common/ajax'
+import { setMark } from '@/common/marks'
 import { isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
@@ -60,14 +61,16 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
       void count()
     }).start,
     collect: act(async (id) => {
-      await ask('/users/collection', { id, type: 1, channel_id: toValue(channel_id) })
-      con.is_collection = !con.is_collection
+      const isSet = !con.is_collection
+      await setMark('/users/collection', { id, type: 1, channel_id: toValue(channel_id) }, isSet)
+      con.is_collection = isSet
       step('collection_num', con.is_collection)
       $showTips(con.is_collection ? '收藏成功' : '取消收藏', 1000)
     }),
     like: act(async (id) => {
-      await ask('/edudata/like', { edu_id: id, type: 1, action: 1 })
-      con.like_status = !con.like_status
+      const isSet = !con.like_status
+      await setMark('/edudata/like', { edu_id: id, type: 1, action: 1 }, isSet)
+      con.like_status = isSet
       step('like_num', con.like_status)
     }),
   }

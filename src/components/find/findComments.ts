@@ -2,6 +2,7 @@ import { ref, watch } from 'vue'
 import type { FindComment } from '@/api/find/comments'
 import { ask } from '@/common/ajax'
 import { InfoType, PointsTask, ReportType } from '@/common/codes'
+import { setMark } from '@/common/marks'
 import { earn } from '@/common/points'
 import { useComments, type CommentSource, type Thread } from '@/components/comment/useComments'
 import { usePagedList } from '@/composables/usePagedList'
@@ -19,7 +20,8 @@ const toThread = ({ isGood, reply = [], ...comment }: FindComment): Thread => ({
 const findSource = (fid: number | string): Omit<CommentSource, 'changed'> => ({
   isCommunity: true,
   report: ReportType.comment,
-  like: ({ id, like_status }) => ask(like_status ? '/faxian/cancelcommentaction' : '/faxian/commentlike', { comment_id: id }),
+  like: ({ id, like_status }) =>
+    setMark(like_status ? '/faxian/cancelcommentaction' : '/faxian/commentlike', { comment_id: id }, !like_status),
   remove: ({ id }) => ask('/faxian/commentdel', { comment_id: id }),
   openThread: ({ id }) => openPage('/pages/find/my/commentDetails/commentDetails', { id, fid }),
   publish: (content, thread, target) => {

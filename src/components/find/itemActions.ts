@@ -1,6 +1,7 @@
 import type { ListedDraft } from '@/api/find/drafts'
 import { ask, tellFailure } from '@/common/ajax'
 import { FindState, FindType } from '@/common/codes'
+import { setMark } from '@/common/marks'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { lastChange } from './lastChange'
 
@@ -44,6 +45,6 @@ export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
 
 /** Marks the item as good, or takes that back. */
 export async function featureItem({ fid, is_good }: ItemInfo): Promise<void> {
-  await ask('/faxian/setGood', { fid })
+  await setMark('/faxian/setGood', { fid }, !is_good)
   lastChange.value = { fid, is_good: is_good ? 0 : 1 }
 }

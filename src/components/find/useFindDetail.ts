@@ -3,6 +3,7 @@ import type { FindDetail } from '@/api/find/details'
 import type { FindItem } from '@/api/find/items'
 import { ask, failureText, type AskError } from '@/common/ajax'
 import { BrowsingType, CollectionType, InfoType, PointsTask } from '@/common/codes'
+import { setMark } from '@/common/marks'
 import { $startFindTime, $stopFindTime, earn } from '@/common/points'
 import { $BHistory, $judgeLogin, isMe } from '@/common/user'
 import { getSystem } from '@/common/utils'
@@ -72,7 +73,7 @@ export function useFindDetail(kind: FindKind) {
     const { collection, info } = reply.value!
     const isQuestion = kind === 'question'
     try {
-      await ask('/users/collection', { id: info.fid, type: CollectionType.item, channel_id: info.channel_id })
+      await setMark('/users/collection', { id: info.fid, type: CollectionType.item, channel_id: info.channel_id }, !collection)
     } catch (error) {
       if (isQuestion || (error as AskError).isLost) throw error
       return $showTips(collection ? '取消失败' : '收藏失败')
@@ -89,15 +90,15 @@ export function useFindDetail(kind: FindKind) {
   }
   const { start: like } = useOnce(async () => {
     if (!$judgeLogin()) return
-    await ask('/faxian/like', { fid: Number(fid) })
     const isLiked = reply.value!.islike !== 1
+    await setMark('/faxian/like', { fid: Number(fid) }, isLiked)
     vote(isLiked ? 1 : 0)
     $showTips(isLiked ? '点赞成功' : '取消点赞')
   })
   const { start: dislike } = useOnce(async () => {
     if (!$judgeLogin()) return
-    await ask('/faxian/dislike', { fid: Number(fid) })
     const isDisliked = reply.value!.islike !== 2
+    await setMark('/faxian/dislike', { fid: Number(fid) }, isDisliked)
     vote(isDisliked ? 2 : 0)
     $showTips(isDisliked ? '不喜欢' : '取消成功')
   })

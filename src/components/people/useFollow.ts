@@ -1,6 +1,7 @@
 import { shallowRef, watch, type Ref } from 'vue'
-import { ask, tellFailure } from '@/common/ajax'
+import { tellFailure } from '@/common/ajax'
 import { PointsTask } from '@/common/codes'
+import { setMark } from '@/common/marks'
 import { earn } from '@/common/points'
 import { $judgeLogin } from '@/common/user'
 import { onShow } from '@/platform/page-stack'
@@ -26,7 +27,7 @@ export function onFollowed(run: () => unknown): void {
 export function useFollow(
   uid: () => number,
   followed: Ref<boolean>,
-  send = (): Promise<{ is_follow?: boolean }> => ask('/Users/follow', { id: uid(), type: 'users' }),
+  send = (isSet: boolean): Promise<{ is_follow?: boolean }> => setMark('/Users/follow', { id: uid(), type: 'users' }, isSet),
   { earns = false, done = '关注成功', undone = '取消成功' } = {},
 ) {
   watch(latest, (now) => now?.uid === uid() && (followed.value = now.is_follow), { flush: 'sync' })
@@ -34,7 +35,7 @@ export function useFollow(
     if (!$judgeLogin()) return
     const before = followed.value
     try {
-      const { is_follow = !before } = await send()
+      const { is_follow = !before } = await send(!before)
       latest.value = { uid: uid(), is_follow }
       $showTips(is_follow ? done : undone)
       if (is_follow && earns) void earn(PointsTask.follow)

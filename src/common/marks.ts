@@ -1,0 +1,54 @@
+import type { DataOf, FieldsOf, Path } from '@/api'
+import { ask, type AskError } from './ajax'
+import { CollectionType } from './codes'
+
+const item = (fid: number) => ask('/Faxiandata/details', { fid })
+const lesson = (edu_id: number) => ask('/edudata/content', { edu_id })
+const isFollowed = async (seeuid: number) => (await ask('/usersdata/isfollowuser', { seeuid })).is_follow === 'Y'
+
+/** Asks the service whether a mark is set. */
+type State<P extends Path> = (fields: FieldsOf<P>) => Promise<boolean | undefined>
+/** The marks that the service turns round with each request. Where the fields don't tell enough, the caller has a `state` of his own. */
+const states: { [P in Path]?: State<P> } = {
+  '/users/collection': async ({ id, type }) =>
+    type === CollectionType.item ? (await item(id)).collection : (await lesson(id)).collection_status,
+  '/edudata/like': async ({ edu_id }) => (await lesson(edu_id)).like_status,
+  '/faxian/like': async ({ fid }) => (await item(fid)).islike === 1,
+  '/faxian/dislike': async ({ fid }) => (await item(fid)).islike === 2,
+  '/faxian/setGood': async ({ fid }) => !!(await item(fid)).info.is_good,
+  '/Users/follow': ({ id }) => isFollowed(id),
+  '/?s=Faxian/addFollow': ({ account_id }) => isFollowed(account_id),
+}
+
+/** Marks whose last answer was lost. */
+const unsure = new Set<string>()
+/** What a guest was told and a user still sees, without his own marks. */
+export const guestViews = new Set<object>()
+let changes = 0
+/** Goes up when a mark begins to change and when it has: a list that was asked for before may bring the old one. */
+export const markChanges = (): number => changes
+
+/**
+ * Sets a mark, or takes it back. Where the page may not know how it stands, after a lost answer or right after signing in,
+ * it looks first: sending would undo what has worked.
+ */
+export async function setMark<P extends Path>(
+  path: P,
+  fields: FieldsOf<P>,
+  isSet: boolean,
+  state: State<P> | undefined = states[path],
+): Promise<Partial<DataOf<P>>> {
+  const mark = JSON.stringify([path, fields])
+  changes++
+  const isDone = (unsure.has(mark) || guestViews.size > 0) && (await state?.(fields)) === isSet
+  try {
+    const reply = isDone ? {} : await ask(path, fields)
+    unsure.delete(mark)
+    return reply
+  } catch (error) {
+    if ((error as AskError).isLost) unsure.add(mark)
+    throw error
+  } finally {
+    changes++
+  }
+}
