@@ -1,6 +1,8 @@
+import { isDeepStrictEqual } from 'node:util'
 import type { Call } from '@/api'
 import type { PlatformName } from '@/platform/system'
 import type { StoredUser } from './account/users'
+import { now } from './content'
 
 /** A field arrives as text; anyone can send anything, so a route checks what it needs. */
 export type Texts<Fields> = { [Name in keyof Fields]: string }
@@ -27,6 +29,13 @@ export type Routes<Controller> = {
 
 /** Answers the request with code 1 and this text; what the request has written is taken back. */
 export class Refusal extends Error {}
+
+/** Whether the same was written within the last ten minutes and still stands: its answer was lost, and the user has sent it again. */
+export const isSentAgain = <Row extends object, Time extends keyof Row>(text: Partial<Row>, rows: Row[], time: Time): boolean =>
+  rows.some(
+    (row) =>
+      now() - Number(row[time]) < 600 && Object.entries(text).every(([name, value]) => isDeepStrictEqual(row[name as keyof Row], value)),
+  )
 
 /** The items of one page, with the number of all. */
 export function paged<Item>(items: Item[], fields: { page?: string; page_number?: string }): { list: Item[]; total: number } {

@@ -1,5 +1,5 @@
 import { users } from '../account/users'
-import { Refusal } from '../call'
+import { isSentAgain, Refusal } from '../call'
 import { now, when, type Moment } from '../content'
 import { table } from '../data'
 import { pictureAddress } from '../pictures/address'
@@ -51,14 +51,17 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
         .sort(newestFirst),
     count: (id: number): number => on(id).length,
 
-    /** `answered` is the comment or answer that is answered; without one it is a new comment. */
-    add(uid: number, about: number, content: string, answered?: StoredComment): void {
+    /** `answered` is the comment or answer that is answered; without one it is a new comment. Tells whether it wasn't there yet. */
+    add(uid: number, about: number, content: string, answered?: StoredComment): boolean {
       if (!content.trim()) throw new Refusal('内容不能为空!')
+      const thread = answered && (answered.thread ?? answered.id)
+      const place = answered ? { thread, parent_uid: answered.uid } : { on: about }
+      const written = { uid, content, ...place }
+      if (isSentAgain(written, thread ? under(thread) : on(about), 'create_time')) return false
       const id = comments.newId()
-      const common = { id, uid, content, create_time: now(), like_num: 0 }
-      if (!answered) return comments.put(id, { ...common, on: about })
-      const parent_nick_name = users.get(answered.uid)?.nick_name ?? answered.nick_name
-      comments.put(id, { ...common, thread: answered.thread ?? answered.id, parent_uid: answered.uid, parent_nick_name })
+      const parent_nick_name = answered && (users.get(answered.uid)?.nick_name ?? answered.nick_name)
+      comments.put(id, { id, ...written, parent_nick_name, create_time: now(), like_num: 0 })
+      return true
     },
     /** Only its author may. A comment takes its answers along; gives how many are gone. */
     remove(id: string, uid: number): number {
@@ -68,12 +71,12 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
       for (const each of gone) comments.remove(each.id)
       return gone.length
     },
-    /** Gives whether the user likes it now. */
-    like(id: string, uid: number): boolean {
+    /** Without `wanted`, a like is taken back, and else given. */
+    like(id: string, uid: number, wanted?: boolean): void {
       const comment = find(id)
+      if (wanted === !!likes.get([uid, kind, comment.id])) return
       const isLiked = toggle(likes, uid, kind, comment.id)
       comments.put(comment.id, { ...comment, like_num: comment.like_num + (isLiked ? 1 : -1) })
-      return isLiked
     },
     /** A comment as both kinds of lists show it. */
     remark({ id, uid, nick_name = '', parent_nick_name = '', content, create_time, like_num }: StoredComment, viewer = 0) {

@@ -1,7 +1,7 @@
 import type { Draft } from '@/api/find/drafts'
 import type { ItemFields } from '@/api/find/writing'
 import { FindType } from '@/common/codes'
-import { Refusal, type Texts } from '../call'
+import { isSentAgain, Refusal, type Texts } from '../call'
 import { content, day, now, when, type Moment } from '../content'
 import { table } from '../data'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
@@ -52,15 +52,18 @@ export function findDraft(fid: string, uid: number): StoredDraft {
 }
 
 /** Without `fid` it is a new one. */
-export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { type: string }, fid = drafts.newId()): void {
+export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { type: string }, fid?: number): void {
   const { title = '', content = '', tags, content_imgs, class_id, parent_id } = fields
   const type = Object.values(FindType).find((type) => type === Number(fields.type))
   if (!type) throw new Refusal('不能保存这种草稿')
-  drafts.put(fid, {
-    ...{ fid, uid, type, title, content, create_time: now() },
+  const written = {
+    ...{ uid, type, title, content },
     ...{ tags: readList<string>(tags).map(String), content_imgs: readList<string>(content_imgs).map(String) },
     ...{ class_id: Number(class_id) || undefined, parent_id: Number(parent_id) || undefined },
-  })
+  }
+  if (!fid && isSentAgain(written, draftsOf(uid), 'create_time')) return
+  const id = fid ?? drafts.newId()
+  drafts.put(id, { fid: id, ...written, create_time: now() })
 }
 /** One that is gone already, or another's, is left alone. */
 export function removeDraft(fid: number, uid: number): void {

@@ -1,10 +1,10 @@
 import type { ItemFields } from '@/api/find/writing'
 import { FindState, FindType, NotifyType, PointsTask } from '@/common/codes'
-import { Refusal, type Texts } from '../call'
+import { isSentAgain, Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
 import { kindName, notify } from '../messages/messages'
-import { changeItem, items, liveItem, topics, type StoredItem } from './items'
+import { changeItem, items, itemsOf, liveItem, topics, type StoredItem } from './items'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 
@@ -59,10 +59,12 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   refuseBad(type, item, fields)
   const question = type === FindType.answer ? liveItem(fields.parent_id ?? '', uid) : undefined
   if (question && question.type !== FindType.question) throw new Refusal('问题不存在')
-  const fid = items.newId()
-  const common = { fid, type, uid, state: FindState.published, publish_time: now(), title: question?.title ?? fields.title ?? '' }
+  const common = { type, uid, state: FindState.published, title: question?.title ?? fields.title ?? '', is_original: true }
   const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
-  items.put(fid, { ...common, ...item, ...place, is_original: true })
+  const written = { ...common, ...item, ...place }
+  if (isSentAgain(written, itemsOf(uid), 'publish_time')) return
+  const fid = items.newId()
+  items.put(fid, { fid, ...written, publish_time: now() })
   if (question) changeItem(question, { answer_num: (question.answer_num ?? 0) + 1 })
   if (question) notify(question.uid, NotifyType.answer, uid, '回答了你的问题', { fid: question.fid })
   for (const { id } of readList<{ id: string }>(fields.cont_ant))

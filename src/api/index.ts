@@ -41,7 +41,11 @@ import type { PeopleApi } from './people'
 import type { ClubsApi } from './wealth/clubs'
 import type { IndexesApi } from './wealth/indexes'
 
-/** Every path of the service, spelt as it is sent. The local service answers this same map. */
+/**
+ * Every path of the service, spelt as it is sent. The local service answers this same map.
+ * Answers get lost, and then users tap again: a text that its author sends again within ten minutes (item, draft, comment) stands
+ * there once, and a comment can be liked, unliked or deleted twice. Each time he gets a success.
+ */
 export interface Api
   extends
     AccountApi,

@@ -40,7 +40,7 @@ export const courseCommentsRoutes: Routes<CourseCommentsApi> = {
     return {}
   },
   '/edudata/commentdel': ({ comment_id }, { me }) => {
-    courseComments.remove(comment_id, me().uid)
+    if (courseComments.has(comment_id)) courseComments.remove(comment_id, me().uid)
     return {}
   },
   '/edudata/commentpublish': ({ content = '', edu_id, level, parent_id }, { me }) => {

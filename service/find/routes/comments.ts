@@ -48,21 +48,22 @@ export const findCommentsRoutes: Routes<FindCommentsApi> = {
     const { uid } = me()
     const item = liveItem(fid, uid)
     const answered = level === '2' ? findComments.find(parent_id) : undefined
-    findComments.add(uid, item.fid, content, answered)
+    if (!findComments.add(uid, item.fid, content, answered)) return {}
     const title = answered ? `回复了你：${content}` : `评论了你的${kindName(item)}：${content}`
     notify(answered?.uid ?? item.uid, NotifyType.comment, uid, title, { fid: item.fid })
     changeItem(item, { comment_num: (item.comment_num ?? 0) + 1 })
     return {}
   },
   '/faxian/commentlike': ({ comment_id }, { me }) => {
-    findComments.like(comment_id, me().uid)
+    findComments.like(comment_id, me().uid, true)
     return {}
   },
   '/faxian/cancelcommentaction': ({ comment_id }, { me }) => {
-    findComments.like(comment_id, me().uid)
+    findComments.like(comment_id, me().uid, false)
     return {}
   },
   '/faxian/commentdel': ({ comment_id }, { me }) => {
+    if (!findComments.has(comment_id)) return {}
     const { item } = threadOf(comment_id)
     changeItem(item, { comment_num: (item.comment_num ?? 0) - findComments.remove(comment_id, me().uid) })
     return {}
