@@ -1,13 +1,17 @@
 import { watch } from 'vue'
-import { onUnload, usePage } from '@/platform/page-stack'
+import { onUnload, pageStack, usePage, type Page } from '@/platform/page-stack'
 import { tabMemory } from '@/platform/storage'
+
+const keyOf = ({ id }: Page) => `form ${id}`
+/** Something has been typed on a page that lies open. */
+export const isWriting = (): boolean => pageStack.value.some((page) => tabMemory.read(keyOf(page)))
 
 /**
  * Keeps what is typed while the page is open: a phone may discard the app's tab while the user takes a picture.
  * Tells whether the form has been given back what it held.
  */
 export function useKeptForm(form: object): boolean {
-  const key = `form ${usePage().id}`
+  const key = keyOf(usePage())
   const kept = tabMemory.read(key)
   if (kept) Object.assign(form, JSON.parse(kept))
 
