@@ -32,7 +32,7 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
     )
   },
   '/Usersdata/content': ({ type, seeuid, ...page }, { user }) => {
-    const written = writtenBy(Number(seeuid), user?.uid).filter((item) => !Number(type) || item.type === Number(type))
+    const written = writtenBy(Number(seeuid), user?.uid).filter((item) => (Number(type) ? item.type === Number(type) : isPublic(item)))
     const { list, total } = paged(written, page)
     return { total, list: list.map((item) => findItem(item, user?.uid)) }
   },
