@@ -1,23 +1,23 @@
-import { mkdtempSync, rmSync } from 'node:fs'
+import { existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { open, type Database, type Key } from 'lmdb'
 import { Refusal } from './call'
 
-/**
- * Raise this when the seed of a table changes: a new store begins, and older ones stay as they are.
- * A new table, and content that is read without one, reach every store by themselves.
- */
-const edition = 17
-
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? (import.meta.env.DEV ? '' : 'data')
-const path = folder ? join(folder, String(edition)) : mkdtempSync(join(tmpdir(), 'korvani-'))
+const path = folder ? join(folder, newestStore()) : mkdtempSync(join(tmpdir(), 'korvani-'))
 const root = openStore()
 if (!folder) {
   try {
     rmSync(path, { recursive: true }) // an open store needs no names for its files, and nothing stays behind however the service ends
   } catch {} // Windows keeps them
+}
+
+/** Earlier versions began a new store with each change of the samples. The last one goes on; new tables reach it by themselves. */
+function newestStore(): string {
+  const stores = existsSync(folder) ? readdirSync(folder).map(Number).filter(Boolean) : []
+  return String(stores.length ? Math.max(...stores) : 17)
 }
 
 function openStore() {

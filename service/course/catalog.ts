@@ -1,7 +1,7 @@
 import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { CourseType } from '@/common/codes'
 import { courseComments } from './comments'
-import { content, now, when, type Moment } from '../content'
+import { content, day, daysAgo, now, when, type Moment } from '../content'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 
 // Courses, lessons, readings and teachers: read from the seed content, never changed by users.
@@ -102,6 +102,11 @@ export const findLesson = (edu_id: number): Lesson | undefined =>
     .find((lesson) => lesson.edu_id === edu_id)
 export const findReading = (edu_id: number): Reading | undefined => readings.find((reading) => reading.edu_id === edu_id)
 export const findTeacher = (uid: number): Teacher | undefined => teachers.find((teacher) => teacher.uid === uid)
+/** When an offer begins and ends. The next one begins on the day after its last. */
+export function offerTime({ start, end }: SnapUp) {
+  const days = Math.ceil(end.in! / day)
+  return { time_start: when(start, days), time_end: when(end, days) }
+}
 export const findSnapUp = (youhuigou_id: number): SnapUp | undefined => snapUps.find((offer) => offer.youhuigou_id === youhuigou_id)
 
 /** A trial is the first minutes of a sound or video. */
@@ -143,7 +148,8 @@ export function courseRecord(course: Course): CourseRecord {
 
 export function readingItem(reading: Reading): MorningReadingItem {
   const { id, edu_id, topic, title, content_time, click_num, status = '' } = reading
-  const time = when(reading)
+  const hour = 7 // before it, yesterday's is the newest
+  const time = daysAgo(Math.floor(reading.ago! / day) + (new Date().getHours() < hour ? 1 : 0), hour)
   const img = pictureAddress(edu_id, { kind: 'square' })
   return {
     id,

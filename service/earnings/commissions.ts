@@ -40,20 +40,22 @@ function commissionsFrom(order: PaidOrder, time = now()): Commission[] {
   return order.price ? earners.map((uid) => commission(uid, order, time)) : []
 }
 
-const week = 7 * day
+const timeToSettle = 10 * day
 const nothing = { state: CommissionState.invalid, total: 0, subsidy: 0 }
 function* seed(): Iterable<[[number, string], Commission]> {
-  for (const { time, state, ...order } of sampleOrders())
-    for (const row of commissionsFrom(order, time)) {
-      const settled = state === CommissionState.settled && { state, time_settled: time + week }
-      yield [[row.uid, row.order_sn], { ...row, ...(state === CommissionState.invalid ? nothing : settled) }]
-    }
+  for (const { time, isReturned, ...order } of sampleOrders())
+    for (const row of commissionsFrom(order, time)) yield [[row.uid, row.order_sn], { ...row, ...(isReturned && nothing) }]
 }
 const commissions = table<Commission, [uid: number, order_sn: string]>('commissions', seed)
 const commissionsByUser = commissions.by('uid')
 
 /** When a group fails, its members get their money back, and nobody earns anything. */
-const current = (row: Commission): Commission => (groupState(row) === 'failed' ? { ...row, ...nothing } : row)
+function current(row: Commission): Commission {
+  if (row.state !== CommissionState.paid) return row
+  if (groupState(row) === 'failed') return { ...row, ...nothing }
+  const time_settled = row.time_order + timeToSettle
+  return time_settled <= now() ? { ...row, state: CommissionState.settled, time_settled } : row
+}
 /** What a user earns, the oldest first. */
 export const commissionsOf = (uid: number): Commission[] => commissionsByUser(uid).map(current)
 

@@ -1,4 +1,4 @@
-import { CommissionState, GoodsType, OrderType } from '@/common/codes'
+import { GoodsType, OrderType } from '@/common/codes'
 import { sampleFans } from '../account/sampleReferrals'
 import { users } from '../account/users'
 import { daysAgo, now } from '../content'
@@ -10,7 +10,7 @@ import type { PaidOrder } from './commissions'
 
 export interface SampleOrder extends PaidOrder {
   time: number
-  state: CommissionState
+  isReturned: boolean
 }
 
 const { membership, course, listeningBook } = GoodsType
@@ -34,19 +34,18 @@ const shelf: Sold[] = [
 ]
 const books: Sold[] = [125, 127, 133, 128].map((id) => [listeningBook, id])
 
-function order(uid: number, [goods_type, goods_id]: Sold, time: number, state: CommissionState): SampleOrder {
+function order(uid: number, [goods_type, goods_id]: Sold, time: number, isReturned = false): SampleOrder {
   const goods = findGoods({ goods_type, goods_id, type: OrderType.normal, tuan_id: 0, issue_id: 0 }, uid)
-  return { ...goods, goods_type, goods_id, uid, order_sn: tradeNumber(time * 1000), time, state }
+  return { ...goods, goods_type, goods_id, uid, order_sn: tradeNumber(time * 1000), time, isReturned }
 }
-/** Orders of a user and of his fans, evenly over `days`; what is older than ten days is settled, or was given back. */
+/** Orders of a user and of his fans, evenly over `days`; one in twelve was given back. */
 function* ordersAround(uid: number, count: number, goods = shelf, days = 240): Iterable<SampleOrder> {
   for (let i = 0; i < count; i++) {
     const ago = 1 + Math.floor((i * days) / count)
     const time = daysAgo(ago, 9 + (i % 12), (i * 17) % 60)
     const here = sampleFans(uid).filter((fan) => users.get(fan)!.registered! < time)
     const buyer = i % 5 === 3 ? uid : (here[(i * 7) % here.length] ?? uid)
-    const { paid, invalid, settled } = CommissionState
-    yield order(buyer, goods[i % goods.length]!, time, i % 12 === 7 ? invalid : ago > 10 ? settled : paid)
+    yield order(buyer, goods[i % goods.length]!, time, i % 12 === 7)
   }
 }
 
@@ -58,5 +57,5 @@ export function* sampleOrders(): Iterable<SampleOrder> {
   yield* ordersAround(60003, 24)
   yield* ordersAround(60004, 18)
   yield* ordersAround(60060, 1000, books, 330)
-  yield { ...order(0, [course, 106], now() - 60 * 60 * 24 * 22, CommissionState.paid), order_sn: outsideOrder }
+  yield { ...order(0, [course, 106], now() - 60 * 60 * 24 * 22), order_sn: outsideOrder }
 }

@@ -1,8 +1,8 @@
 import type { MemberPlan } from '@/api/order/membership'
 import { CourseSort, GoodsType, OrderType } from '@/common/codes'
 import { Refusal } from '../call'
-import { courseRecord, findCourse, findSnapUp, type Course, type SnapUp } from '../course/catalog'
-import { now, when } from '../content'
+import { courseRecord, findCourse, findSnapUp, offerTime, type Course, type SnapUp } from '../course/catalog'
+import { now } from '../content'
 import { table } from '../data'
 import { canJoin, groupIsClosed } from './groups'
 import { pictureAddress } from '../pictures/address'
@@ -73,9 +73,10 @@ export function findGoods(wish: Wish, uid: number): Goods {
   }
   const bundle = findSnapUp(goods_id)
   if (goods_type === GoodsType.snapUp && bundle?.issue_id === issue_id) {
-    const { title, introduce, price, original_price, start, end, edu_ids } = bundle
-    if (when(start) > now()) throw new Refusal('福利活动未开始，请联系群里班主任')
-    if (when(end) <= now() || placesLeft(bundle) <= 0) throw new Refusal(offerIsOver)
+    const { title, introduce, price, original_price, edu_ids } = bundle
+    const { time_start, time_end } = offerTime(bundle)
+    if (time_start > now()) throw new Refusal('福利活动未开始，请联系群里班主任')
+    if (time_end <= now() || placesLeft(bundle) <= 0) throw new Refusal(offerIsOver)
     const { img_list } = courseRecord(findCourse(edu_ids[0]!)!)
     return { title, introduce, img: img_list, goods_sort_name: '优惠购', price_system: original_price, price }
   }

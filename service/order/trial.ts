@@ -2,7 +2,7 @@ import type { FreeTrialStatus } from '@/api/order/membership'
 import type { StoredUser } from '../account/users'
 import { Refusal } from '../call'
 import { day, now } from '../content'
-import { extendMembership, memberPeriodsOf } from './purchases'
+import { extendMembership, isMember, memberPeriodsOf } from './purchases'
 
 // New users may be members for a week, once and free of charge.
 
@@ -10,7 +10,7 @@ const week = 7 * day
 
 export function trialStatus({ uid, registered = 0 }: StoredUser): FreeTrialStatus {
   const isLate = now() - registered > week
-  return { buy_status: !isLate && !memberPeriodsOf(uid).some(({ kind }) => kind === 'trial'), cause: isLate ? 1 : 0 }
+  return { buy_status: !isLate && !memberPeriodsOf(uid).some(({ kind }) => kind === 'trial'), cause: isLate && !isMember(uid) ? 1 : 0 }
 }
 
 export function claimTrial(user: StoredUser): object {

@@ -1,8 +1,7 @@
 import type { OrderInfo, OrdersApi } from '@/api/order/orders'
 import { GoodsType, OrderType } from '@/common/codes'
 import { paged, type Routes } from '../../call'
-import { when } from '../../content'
-import { courseRecord, findCourse, findSnapUp } from '../../course/catalog'
+import { courseRecord, findCourse, findSnapUp, offerTime } from '../../course/catalog'
 import { placesLeft, plans } from '../goods'
 import { cancelOrder, createOrder, deleteOrder, findOrder, hasBought, type Order, ordersOf, purchaseOrder, stateOf } from '../orders'
 import { packs, productOf } from '../recharges'
@@ -52,9 +51,9 @@ export const ordersRoutes: Routes<OrdersApi> = {
   '/html/youhuigou': ({ issue_id, youhuigou_id }) => {
     const offer = findSnapUp(Number(youhuigou_id))
     if (offer?.issue_id !== Number(issue_id)) return { list: [] }
-    const { price, original_price, start, end, edu_ids } = offer
+    const { price, original_price, edu_ids } = offer
     return {
-      info: { price, original_price, number: placesLeft(offer), time_start: when(start), time_end: when(end) },
+      info: { price, original_price, number: placesLeft(offer), ...offerTime(offer) },
       list: edu_ids.map((id) => courseRecord(findCourse(id)!)),
     }
   },
