@@ -49,7 +49,7 @@ const readings = (uid: number): Studied[] =>
 
 /** By the number of the learning centre's tab. */
 const kinds: Record<number, (uid: number) => Studied[]> = {
-  1: (uid) => studies(uid).filter(({ studied }) => studied),
+  1: (uid) => studies(uid).map((study) => ({ ...study, studied: Math.max(study.studied, study.bought) })),
   2: (uid) => studies(uid).filter(({ bought, source }) => bought && source.sort_id !== CourseSort.book && !isClub(source)),
   3: (uid) => studies(uid).filter(({ bought, source }) => bought && source.sort_id === CourseSort.book),
   4: readings,
