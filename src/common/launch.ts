@@ -55,6 +55,7 @@ const mainRoad = [
   'pages/index/courseDetail/courseDetail',
   'pages/other/login/login',
   'pages/index/audioDetail/audioDetail',
+  'pages/my/mydownload/mydownload', // what is kept for a time without a network
   'pages/index/order/order',
   'pages/index/paymentSuccess/paymentSuccess',
   'pages/my/orderList/orderList',
