@@ -100,9 +100,11 @@ export function useOrderPayment(
       await planReady
       const isInApp = isIOS && isMembership && !!plan.value.apple_id
       const byBalance = !isInApp && way === PayProvider.balance
+      const shown = order.value.price
       const [isPaidNow] = await Promise.all([checkPaid(), byBalance && loadBalance()])
-      if (isPaidNow || hasLeft()) return
+      if (isPaidNow || hasLeft() || !store.userinfo.uid) return // the session may have ended
       if (!isPayable()) return $showTips(failure.value)
+      if (order.value.price !== shown && shown !== undefined) return $showTips('价格已更新，请确认后支付')
       if (byBalance) return amount_num.value === undefined ? $showTips(coinsFailure.value) : payFromBalance()
       if (!isInApp) return payByProvider(way)
       if (await buyMembership(order.value.order_sn!)) await finishPay()
