@@ -36,7 +36,8 @@ test('what a user wants to see less of leaves no gap in what follows', async ({ 
   const brought = new Set<number>()
   page.on('response', async (response) => {
     if (!response.url().endsWith('/recommendList')) return
-    for (const { fid } of (await response.json()).data.list) brought.add(fid)
+    const reply = await response.json().catch(() => {}) // the test may be over by then
+    for (const { fid } of reply?.data.list ?? []) brought.add(fid)
   })
   await openAt(page, tab)
   for (const { title } of [list[0], list[1]]) {

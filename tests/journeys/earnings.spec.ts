@@ -95,7 +95,7 @@ test('a lost answer to a withdrawal takes the money once, and says so', async ({
   await expect(toast(page)).toHaveText('提现申请成功')
   await expect(top(page).getByText('252.85')).toBeVisible()
   await expect(async () => {
-    await press(page, '提交申请') // does nothing right after a success
+    if (!(await notice(page).isVisible())) await press(page, '提交申请') // does nothing right after a success
     await expect(notice(page)).toContainText('不能重复申请', { timeout: 500 })
   }).toPass()
   await notice(page).getByRole('button', { name: '我知道了' }).click()
