@@ -3,8 +3,8 @@ import { onUnload, pageStack, usePage, type Page } from '@/platform/page-stack'
 import { tabMemory } from '@/platform/storage'
 
 const keyOf = ({ id }: Page) => `form ${id}`
-/** Something has been typed on a page that lies open. */
-export const isWriting = (): boolean => pageStack.value.some((page) => tabMemory.read(keyOf(page)))
+/** Whether something has been begun on a page that lies open; `{}` is an emptied form. */
+export const isFormBegun = (): boolean => pageStack.value.some((page) => tabMemory.read(keyOf(page)).length > 2)
 
 /**
  * Keeps what is typed while the page is open: a phone may discard the app's tab while the user takes a picture.

@@ -120,6 +120,30 @@ test('what a guest has written stays when he signs in to publish it', async ({ p
   await expect(text).toContainText('还没写完')
 })
 
+const begun: [string, address: string, begin: (page: Page) => Promise<void>, shown: (page: Page) => Locator][] = [
+  [
+    'a post',
+    '/pages/find/post/post?fid=2002',
+    (page) => top(page).locator('[contenteditable=true]').pressSequentially('还没写完'),
+    (page) => top(page).getByText('还没写完'),
+  ],
+  [
+    'homework',
+    '/pages/index/homeworkDetail/homeworkDetail?shijuan_id=1',
+    (page) => top(page).getByRole('radio', { name: /^C/ }).click(),
+    (page) => top(page).getByRole('radio', { name: /^C/, checked: true }),
+  ],
+]
+for (const [thing, address, begin, shown] of begun) {
+  test(`who signs in to send ${thing} and names no inviter goes on with it`, async ({ page }) => {
+    await openAt(page, address)
+    await begin(page)
+    await openAt(page, '/pages/other/inviteInfo/inviteInfo')
+    await press(page, '跳过')
+    await expect(shown(page)).toBeVisible()
+  })
+}
+
 const shownText = (page: Page) =>
   top(page).evaluate((frame: HTMLElement) => {
     const marks = [...frame.querySelectorAll('[aria-pressed]')].map((button) => button.getAttribute('aria-pressed'))
