@@ -14,8 +14,6 @@ const phone = {
 }
 const bench = { ...phone, baseURL: `${host}:${port + 1}/any/folder/` }
 
-process.env.TZ = 'UTC' // phones and service agree on what day it is, wherever the tests run
-
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,

@@ -7,13 +7,11 @@ export const dayCount = (year: number, month: number, today: Date): number =>
 
 export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0)
 
-/**
- * The midnight that a time of the service stands for, in Unix seconds. Where phone and service are in different time zones,
- * the midnight of one is an hour of the day for the other: the nearest one is meant.
- */
-export function nearestMidnight(time: number | string): number {
+/** The midnight here, in Unix seconds, of the day that begins with `time`, which may be midnight elsewhere: phone and service can be far apart. */
+export function midnightOf(time: number | string): number {
   const seconds = Number(time) / (String(time).length === 13 ? 1000 : 1)
-  return startOfDay((seconds + 12 * 60 * 60) * 1000) / 1000
+  const date = new Date((seconds + 13 * 60 * 60) * 1000) // midnights come from 13 hours before that of UTC to 10 after it
+  return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate()).getTime() / 1000
 }
 
 /** The midnights of a month (0 to 11), and how many weekdays stand before the first, Sunday being the first of a week. */

@@ -76,10 +76,15 @@ test('an exchange costs what the service asks, and adds its days', async () => {
 
 test('a day and a month that a phone elsewhere asks for are its own', async () => {
   const uid = 60001
+  /** When the day that begins here begins so many hours ahead of UTC. */
+  function elsewhere(time: number, hours: number): number {
+    const date = new Date(time * 1000)
+    return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate(), -hours) / 1000
+  }
   const [{ day, number }] = (await ask(uid, '/mydata/reportdtotal', { type: '', time_start: '' })).data
-  for (const hours of [-11, 8])
-    expect((await ask(uid, '/mydata/reportdtotal', { type: '', time_start: day + hours * 3600 })).data).toMatchObject([{ day, number }])
+  for (const hours of [-10, 8])
+    expect((await ask(uid, '/mydata/reportdtotal', { type: '', time_start: elsewhere(day, hours) })).data).toMatchObject([{ day, number }])
   const [month] = (await ask(uid, '/mydata/reportm', { type: 0, time_type: 1, time_start: '' })).data
-  const picked = { type: 0, time_type: 4, time_start: month.time_start - 8 * 3600 }
+  const picked = { type: 0, time_type: 4, time_start: elsewhere(month.time_start, 8) }
   expect((await ask(uid, '/mydata/reportm', picked)).data).toEqual([month])
 })

@@ -30,16 +30,17 @@ test.each<[Partial<WithdrawRecord>, string]>([
   expect([row, title, main, time.replace('时间: ', ''), state].join('|')).toBe(texts)
 })
 
-const midnight = (day: number) => new Date(2026, 2, day).getTime() / 1000
+/** Of a day in March 2026, so many hours ahead of UTC. */
+const midnight = (day: number, hours: number) => Date.UTC(2026, 2, day, -hours) / 1000
 const report = { own: 1, fans: 2 }
 test('the last days stand in their order, each with its own figures, whatever midnight the service means', () => {
   const rows = [
-    { ...report, number: 4, day: midnight(4) - 8 * 3600 },
-    { ...report, number: 7, day: midnight(7) + 8 * 3600 },
-    { ...report, number: 1, day: midnight(1) },
+    { ...report, number: 4, day: midnight(4, 8) },
+    { ...report, number: 7, day: midnight(7, -10) },
+    { ...report, number: 1, day: midnight(1, 0) },
   ]
   const cards = dayCards(rows, undefined, new Date(2026, 2, 7, 23, 59))
   expect(cards.map(({ columns }) => columns[0]!.count)).toEqual([7, 0, 0, 4, 0, 0, 1])
   expect([cards[0]!.title, cards[6]!.title]).toEqual(['2026-03-7日报', '2026-03-1日报'])
-  expect(dayCards([], midnight(3))).toMatchObject([{ title: '2026-03-3日报', columns: [{ count: 0 }, { fen: 0 }, { fen: 0 }] }])
+  expect(dayCards([], midnight(3, 8))).toMatchObject([{ title: '2026-03-3日报', columns: [{ count: 0 }, { fen: 0 }, { fen: 0 }] }])
 })

@@ -1,6 +1,6 @@
 import type { IncomeApi } from '@/api/earnings/income'
 import { CommissionState } from '@/common/codes'
-import { nearestMidnight } from '@/common/dates'
+import { midnightOf } from '@/common/dates'
 import { paged, type Routes } from '../../call'
 import { daysAgo } from '../../content'
 import { commissionsOf, ofKind, report, sum } from '../commissions'
@@ -30,14 +30,14 @@ export const incomeRoutes: Routes<IncomeApi> = {
   },
   '/mydata/reportm': ({ time_type, time_start, type }, { me }) => {
     const rows = kindOf(me().uid, type)
-    const picked = Number(time_type) === 4 && Number(time_start) ? nearestMidnight(Number(time_start)) : 0
+    const picked = Number(time_type) === 4 && Number(time_start) ? midnightOf(Number(time_start)) : 0
     const months = picked ? [monthStart(0, picked)] : Array.from({ length: periods[Number(time_type)] ?? 0 }, (_, i) => monthStart(i + 1))
     return months.map((time_start) => ({ time_start, ...report(rows, time_start, monthStart(-1, time_start)) }))
   },
   '/mydata/reportdtotal': ({ time_start, type }, { me }) => {
     const rows = kindOf(me().uid, type)
-    const days = Number(time_start) ? [nearestMidnight(Number(time_start))] : Array.from({ length: 7 }, (_, i) => daysAgo(i))
-    return days.map((day) => ({ day, ...report(rows, day, nearestMidnight(day + 24 * 60 * 60)) })).filter(({ number }) => number)
+    const days = Number(time_start) ? [midnightOf(Number(time_start))] : Array.from({ length: 7 }, (_, i) => daysAgo(i))
+    return days.map((day) => ({ day, ...report(rows, day, midnightOf(day + 24 * 60 * 60)) })).filter(({ number }) => number)
   },
   '/my/tx': ({ money }, { me }) => {
     withdraw(me(), Number(money))

@@ -1,5 +1,5 @@
 import type { DayReport, MonthReport } from '@/api/earnings/income'
-import { nearestMidnight } from '@/common/dates'
+import { midnightOf } from '@/common/dates'
 import { getYearMonth, getYMDTime2 } from '@/common/filters'
 import { dayColumns, monthColumns, type ReportColumn } from '@/components/earnings/reports'
 
@@ -11,11 +11,11 @@ type DayRow = DayReport & { day: number }
 
 export const monthCards = (rows: (MonthReport & { time_start: number })[]): Card[] =>
   rows.map(({ time_start, ...report }) => ({
-    title: `${getYearMonth(nearestMidnight(time_start)) ?? ''}月报`,
+    title: `${getYearMonth(midnightOf(time_start)) ?? ''}月报`,
     columns: monthColumns(report),
   }))
 
-const dayCard = ({ day, ...report }: DayRow): Card => ({ title: `${getYMDTime2(nearestMidnight(day))}日报`, columns: dayColumns(report) })
+const dayCard = ({ day, ...report }: DayRow): Card => ({ title: `${getYMDTime2(midnightOf(day))}日报`, columns: dayColumns(report) })
 const emptyDay = (day: number): DayRow => ({ number: 0, own: 0, fans: 0, day })
 
 /** What came for the picked day, or else the last seven days, today first. A day without orders has zeros. */
@@ -23,6 +23,6 @@ export function dayCards(rows: DayRow[], picked?: number, today = new Date()): C
   if (picked) return (rows.length ? rows : [emptyDay(picked)]).map(dayCard)
   return Array.from({ length: 7 }, (_, ago) => {
     const day = new Date(today.getFullYear(), today.getMonth(), today.getDate() - ago).getTime() / 1000
-    return dayCard(rows.find((row) => nearestMidnight(row.day) === day) ?? emptyDay(day))
+    return dayCard(rows.find((row) => midnightOf(row.day) === day) ?? emptyDay(day))
   })
 }
