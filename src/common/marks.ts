@@ -20,33 +20,39 @@ const states: { [P in Path]?: State<P> } = {
   '/?s=Faxian/addFollow': ({ account_id }) => isFollowed(account_id),
 }
 
-/** Marks whose last answer was lost. */
-const unsure = new Set<string>()
-/** What a guest was told and a user still sees, without his own marks. */
-export const guestViews = new Set<object>()
+/** How marks stand after what this phone has last asked for; undefined when the answer was lost. */
+const known = new Map<string, boolean | undefined>()
+/** What pages show was told to this user. */
+let isOwn = true
+/** Somebody signs in: pages still show what a guest was told, until his own marks come. */
+export function doubtMarks(): void {
+  known.clear()
+  isOwn = false
+}
 let changes = 0
 /** Goes up when a mark begins to change and when it has: a list that was asked for before may bring the old one. */
 export const markChanges = (): number => changes
 
 /**
- * Sets a mark, or takes it back. Where the page may not know how it stands, after a lost answer or right after signing in,
- * it looks first: sending would undo what has worked.
+ * Sets a mark, or takes it back, after how it stands on the page; undefined when nobody has told the page yet.
+ * Where the page may be wrong, it looks first: sending would undo what has worked.
  */
 export async function setMark<P extends Path>(
   path: P,
   fields: FieldsOf<P>,
-  isSet: boolean,
+  shown: boolean | undefined,
   state: State<P> | undefined = states[path],
 ): Promise<Partial<DataOf<P>>> {
   const mark = JSON.stringify([path, fields])
+  const isSure = shown !== undefined && (known.has(mark) ? known.get(mark) === shown : isOwn)
   changes++
-  const isDone = (unsure.has(mark) || guestViews.size > 0) && (await state?.(fields)) === isSet
   try {
+    const isDone = !isSure && (await state?.(fields)) === !shown
     const reply = isDone ? {} : await ask(path, fields)
-    unsure.delete(mark)
+    known.set(mark, !shown)
     return reply
   } catch (error) {
-    if ((error as AskError).isLost) unsure.add(mark)
+    if ((error as AskError).isLost) known.set(mark, undefined)
     throw error
   } finally {
     changes++

@@ -1,6 +1,5 @@
 import { hasInjectionContext, inject, onScopeDispose } from 'vue'
 import { failureText } from '@/common/ajax'
-import { guestViews } from '@/common/marks'
 import { store } from '@/common/store'
 import { $judgeLogin } from '@/common/user'
 import { onLoad, onShow, pageKey, usePage, type Page } from '@/platform/page-stack'
@@ -31,21 +30,17 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
   if (page) {
     const all = questions.get(page) ?? new Set()
     questions.set(page, all.add(question))
-    onScopeDispose(() => [all, guestViews].forEach((set) => set.delete(question)))
+    onScopeDispose(() => all.delete(question))
     // After the page's own `onShow`, which may ask already.
     onShow(() => queueMicrotask(() => (store.userinfo.uid ? isGuests || question.hasFailed : question.hasFailed && !isRefused) && renew()))
   }
   return async (answer) => {
     latest = answer
-    if (isGuests && store.userinfo.uid) guestViews.add(question)
     isGuests = !store.userinfo.uid
     question.hasFailed = isRefused = false
     try {
       const data = await answer
-      if (answer === latest) {
-        question.hasFailed = data === undefined // there is nothing to show
-        guestViews.delete(question)
-      }
+      if (answer === latest) question.hasFailed = data === undefined // there is nothing to show
       return data
     } catch (error) {
       if (answer === latest) {

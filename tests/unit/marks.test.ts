@@ -1,30 +1,50 @@
 // @vitest-environment jsdom
-import { expect, test, vi } from 'vitest'
+import { beforeEach, expect, test, vi } from 'vitest'
 import { ask, AskError } from '@/common/ajax'
-import { setMark } from '@/common/marks'
+import { doubtMarks, setMark } from '@/common/marks'
 
 vi.mock('@/common/ajax', async (original) => ({ ...(await original<object>()), ask: vi.fn() }))
 const lost = () => Promise.reject(new AskError('', new TypeError('Failed to fetch')))
 
-test.each([
-  ['has worked', true, ['/faxian/like', '/Faxiandata/details']],
-  ['never arrived', false, ['/faxian/like', '/Faxiandata/details', '/faxian/like']],
-])('a like whose answer was lost holds with the next tap, when it %s', async (_, hasArrived, asked) => {
-  let isLiked = false
-  let isDown = true
+/** What the service knows of the user's like; each test has an item of its own. */
+let isLiked = false
+let line: 'good' | 'loses answers' | 'dead' = 'good'
+let fid = 0
+const tap = (shown?: boolean) => setMark('/faxian/like', { fid }, shown)
+const paths = () => vi.mocked(ask).mock.calls.map(([path]) => path)
+beforeEach(() => {
+  fid++
+  isLiked = false
   vi.mocked(ask)
     .mockReset()
     .mockImplementation((async (path: string) => {
       if (path === '/Faxiandata/details') return { islike: Number(isLiked) }
-      if (hasArrived || !isDown) isLiked = !isLiked
-      return isDown ? lost() : {}
+      if (line !== 'dead') isLiked = !isLiked
+      return line === 'good' ? {} : lost()
     }) as never)
-  const fid = hasArrived ? 1 : 2
-  await expect(setMark('/faxian/like', { fid }, true)).rejects.toThrow()
-  isDown = false
-  await setMark('/faxian/like', { fid }, true)
+})
+
+test.each([
+  ['has worked', 'loses answers', ['/faxian/like', '/Faxiandata/details']],
+  ['never arrived', 'dead', ['/faxian/like', '/Faxiandata/details', '/faxian/like']],
+] as const)('a like whose answer was lost holds with the next tap, when it %s', async (_, first, asked) => {
+  line = first
+  await expect(tap(false)).rejects.toThrow()
+  line = 'good'
+  await tap(false)
   expect(isLiked).toBe(true)
-  expect(vi.mocked(ask).mock.calls.map(([path]) => path)).toEqual(asked)
-  await setMark('/faxian/like', { fid }, false)
+  expect(paths()).toEqual(asked)
+  await tap(true)
   expect(isLiked).toBe(false)
+})
+
+test.each([
+  ['nobody has told yet', undefined, () => {}],
+  ['shows what a guest was told', false, doubtMarks],
+  ['shows what was asked for before the last tap', false, () => ((isLiked = false), tap(false))],
+])('a like holds when the page %s', async (_, shown, before) => {
+  isLiked = true
+  await before()
+  await tap(shown)
+  expect(isLiked).toBe(true)
 })

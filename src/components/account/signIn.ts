@@ -2,6 +2,7 @@ import type { UserInfo } from '@/api/account'
 import { closePages, pageStack, relaunch, renewBelow, replacePage, switchTab } from '@/platform/page-stack'
 import { tabMemory, writeStorage } from '@/platform/storage'
 import { drop } from '@/common/ajax'
+import { doubtMarks } from '@/common/marks'
 import { store } from '@/common/store'
 import { creatSin } from '@/common/utils'
 
@@ -29,6 +30,7 @@ export function finishSignIn(user: UserInfo): void {
   if (store.userinfo.uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
   store.changeUserinfo(user)
   store.setSign(creatSin(user))
+  doubtMarks()
   if (user.invitecode) writeStorage('invite_code', user.invitecode) // the first link that he shares has it already
   if (last && last !== user.uid) void (signInCount() ? renewBelow(my) : relaunch(my))
 }

@@ -9,7 +9,7 @@ import { useComments, type CommentSource, type Thread } from './useComments'
 export const courseSource = (edu_id: number | string): Omit<CommentSource, 'changed'> => ({
   report: ReportType.courseComment,
   like: ({ id, like_status }) =>
-    setMark('/edudata/commentlike', { comment_id: id }, !like_status, async () => {
+    setMark('/edudata/commentlike', { comment_id: id }, like_status, async () => {
       const { list = [] } = await ask('/edudata/comment', { edu_id, page: 1, page_number: 100 }) // none is told alone
       return list.flatMap((comment) => [comment, ...(comment.reply ?? [])]).find((remark) => remark.id === id)?.like_status
     }),

@@ -63,8 +63,8 @@ export function useClubVideo(edu_id: number) {
     act: (action: CourseAction) => void actions[action]?.(),
     comment: () => void openPage('/pages/index/comment/comment', { eduid: edu_id }),
     collect: change(() =>
-      setMark('/users/collection', { id: edu_id, type: 1, channel_id: video.value!.details.sort_id }, !con.value.is_collection),
+      setMark('/users/collection', { id: edu_id, type: 1, channel_id: video.value!.details.sort_id }, con.value.is_collection),
     ),
-    like: change(() => setMark('/edudata/like', { edu_id, type: 1, action: 1 }, !con.value.like_status)),
+    like: change(() => setMark('/edudata/like', { edu_id, type: 1, action: 1 }, con.value.like_status)),
   }
 }

@@ -97,8 +97,9 @@ export function useCourseActions(
 
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return
-    const is_collection = !detail.value!.is_collection // what comes from a load meanwhile doesn't turn the tap round
-    await setMark('/users/collection', { id: Number(id), type: 1, channel_id: detail.value!.details.sort_id }, is_collection)
+    const { is_collection: wasCollected, details } = detail.value! // what comes from a load meanwhile doesn't turn the tap round
+    const is_collection = !wasCollected
+    await setMark('/users/collection', { id: Number(id), type: 1, channel_id: details.sort_id }, wasCollected)
     detail.value = { ...detail.value!, is_collection }
     $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
     if (is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)

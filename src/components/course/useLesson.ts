@@ -7,13 +7,13 @@ import { openPage } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { useOnce } from '@/composables/useOnce'
 
-/** The numbers are there once the service has told them. */
+/** All of it is there once the service has told it. */
 export interface LessonCounts {
   comment_num?: number
   collection_num?: number
   like_num?: number
-  is_collection: boolean
-  like_status: boolean
+  is_collection?: boolean
+  like_status?: boolean
 }
 
 interface LessonOptions {
@@ -25,7 +25,7 @@ interface LessonOptions {
 
 /** The counts of a lesson page and what its footer does. `edu_id` is the lesson's, or that of its course. */
 export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests }: LessonOptions = {}) {
-  const con = reactive<LessonCounts>({ is_collection: false, like_status: false })
+  const con = reactive<LessonCounts>({})
 
   /** Goes up when a tap is sent, and when it is done. */
   let taps = 0
@@ -61,17 +61,17 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
       void count()
     }).start,
     collect: act(async (id) => {
-      const isSet = !con.is_collection
-      await setMark('/users/collection', { id, type: 1, channel_id: toValue(channel_id) }, isSet)
-      con.is_collection = isSet
-      step('collection_num', con.is_collection)
-      $showTips(con.is_collection ? '收藏成功' : '取消收藏', 1000)
+      const before = con.is_collection
+      await setMark('/users/collection', { id, type: 1, channel_id: toValue(channel_id) }, before)
+      con.is_collection = !before
+      step('collection_num', !before)
+      $showTips(!before ? '收藏成功' : '取消收藏', 1000)
     }),
     like: act(async (id) => {
-      const isSet = !con.like_status
-      await setMark('/edudata/like', { edu_id: id, type: 1, action: 1 }, isSet)
-      con.like_status = isSet
-      step('like_num', con.like_status)
+      const before = con.like_status
+      await setMark('/edudata/like', { edu_id: id, type: 1, action: 1 }, before)
+      con.like_status = !before
+      step('like_num', !before)
     }),
   }
 }

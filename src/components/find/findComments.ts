@@ -21,7 +21,7 @@ const findSource = (fid: number | string): Omit<CommentSource, 'changed'> => ({
   isCommunity: true,
   report: ReportType.comment,
   like: ({ id, like_status }) =>
-    setMark(like_status ? '/faxian/cancelcommentaction' : '/faxian/commentlike', { comment_id: id }, !like_status),
+    setMark(like_status ? '/faxian/cancelcommentaction' : '/faxian/commentlike', { comment_id: id }, like_status),
   remove: ({ id }) => ask('/faxian/commentdel', { comment_id: id }),
   openThread: ({ id }) => openPage('/pages/find/my/commentDetails/commentDetails', { id, fid }),
   publish: (content, thread, target) => {

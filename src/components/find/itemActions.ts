@@ -45,6 +45,6 @@ export async function deleteItem({ fid }: ItemInfo): Promise<boolean> {
 
 /** Marks the item as good, or takes that back. */
 export async function featureItem({ fid, is_good }: ItemInfo): Promise<void> {
-  await setMark('/faxian/setGood', { fid }, !is_good)
+  await setMark('/faxian/setGood', { fid }, !!is_good)
   lastChange.value = { fid, is_good: is_good ? 0 : 1 }
 }

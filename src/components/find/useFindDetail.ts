@@ -73,7 +73,7 @@ export function useFindDetail(kind: FindKind) {
     const { collection, info } = reply.value!
     const isQuestion = kind === 'question'
     try {
-      await setMark('/users/collection', { id: info.fid, type: CollectionType.item, channel_id: info.channel_id }, !collection)
+      await setMark('/users/collection', { id: info.fid, type: CollectionType.item, channel_id: info.channel_id }, collection)
     } catch (error) {
       if (isQuestion || (error as AskError).isLost) throw error
       return $showTips(collection ? '取消失败' : '收藏失败')
@@ -90,17 +90,17 @@ export function useFindDetail(kind: FindKind) {
   }
   const { start: like } = useOnce(async () => {
     if (!$judgeLogin()) return
-    const isLiked = reply.value!.islike !== 1
-    await setMark('/faxian/like', { fid: Number(fid) }, isLiked)
-    vote(isLiked ? 1 : 0)
-    $showTips(isLiked ? '点赞成功' : '取消点赞')
+    const wasLiked = reply.value!.islike === 1
+    await setMark('/faxian/like', { fid: Number(fid) }, wasLiked)
+    vote(wasLiked ? 0 : 1)
+    $showTips(wasLiked ? '取消点赞' : '点赞成功')
   })
   const { start: dislike } = useOnce(async () => {
     if (!$judgeLogin()) return
-    const isDisliked = reply.value!.islike !== 2
-    await setMark('/faxian/dislike', { fid: Number(fid) }, isDisliked)
-    vote(isDisliked ? 2 : 0)
-    $showTips(isDisliked ? '不喜欢' : '取消成功')
+    const wasDisliked = reply.value!.islike === 2
+    await setMark('/faxian/dislike', { fid: Number(fid) }, wasDisliked)
+    vote(wasDisliked ? 0 : 2)
+    $showTips(wasDisliked ? '取消成功' : '不喜欢')
   })
 
   const shareCont = computed(() => {

@@ -27,7 +27,7 @@ export function onFollowed(run: () => unknown): void {
 export function useFollow(
   uid: () => number,
   followed: Ref<boolean>,
-  send = (isSet: boolean): Promise<{ is_follow?: boolean }> => setMark('/Users/follow', { id: uid(), type: 'users' }, isSet),
+  send = (before: boolean): Promise<{ is_follow?: boolean }> => setMark('/Users/follow', { id: uid(), type: 'users' }, before),
   { earns = false, done = '关注成功', undone = '取消成功' } = {},
 ) {
   watch(latest, (now) => now?.uid === uid() && (followed.value = now.is_follow), { flush: 'sync' })
@@ -35,7 +35,7 @@ export function useFollow(
     if (!$judgeLogin()) return
     const before = followed.value
     try {
-      const { is_follow = !before } = await send(!before)
+      const { is_follow = !before } = await send(before)
       latest.value = { uid: uid(), is_follow }
       $showTips(is_follow ? done : undone)
       if (is_follow && earns) void earn(PointsTask.follow)
