@@ -40,6 +40,7 @@ test('the one line of a dialog has the focus, and Enter answers', async ({ page 
   await page.keyboard.type('长期持有')
   await page.keyboard.press('Enter')
   await expect(top(page).getByText('长期持有')).toBeVisible()
+  await expect(page.getByRole('alertdialog')).toBeHidden()
 })
 
 /** The line that is being written, also an empty one, lies under nothing. */
