@@ -54,7 +54,7 @@ test('what people write about a bond opens by tap, arrow and flick, and closes b
   await page.mouse.wheel(0, 40)
   await isUp(page, false)
   const { y } = (await bar(page).boundingBox())!
-  await flick(page, y, y - 40)
+  await flick(page, y, y - 12)
   await isUp(page, true)
   await flick(page, 70, 110)
   await isUp(page, false)
