@@ -65,6 +65,8 @@ for (let first = 0; first < pages.length; first += count) {
       await expect
         .poll(() => top(page).evaluate((frame) => frame.textContent!.trim().length + frame.querySelectorAll('img, svg').length), path)
         .toBeGreaterThan(0)
+      // WebKit draws what is fixed on a page half a screen away when the page's root is isolated.
+      expect(await main.evaluate((element) => getComputedStyle(element.firstElementChild!).isolation), path).toBe('auto')
       if (!wide) expect(await main.evaluate((element) => element.scrollWidth - element.clientWidth), path).toBeLessThanOrEqual(0)
       // White on orange is faint, but given. The legacy mode does without a second window for each page.
       const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').setLegacyMode().analyze()
