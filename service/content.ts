@@ -11,10 +11,10 @@ export interface Moment {
 export const day = 24 * 60 * 60
 export const now = (): number => Math.floor(Date.now() / 1000)
 const start = now()
-/** A moment as Unix seconds. It moves on with the service, by a day or by as many as its event needs to come and pass. */
-export function when({ ago = 0, in: ahead = 0 }: Moment, days = 1): number {
-  const rounds = Math.floor((now() - start) / (days * day))
-  return start + rounds * days * day - ago + ahead
+/** A moment as Unix seconds. Every 24 hours it moves on by a day: however long the service runs, something is still to come. */
+export function when({ ago = 0, in: ahead = 0 }: Moment): number {
+  const days = Math.floor((now() - start) / day)
+  return start + days * day - ago + ahead
 }
 
 /** YYYY-MM-DD of a time in Unix seconds. */

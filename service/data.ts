@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readdirSync, rmSync } from 'node:fs'
+import { existsSync, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { open, type Database, type Key } from 'lmdb'
@@ -6,18 +6,14 @@ import { Refusal } from './call'
 
 // What people do in the app is kept in an embedded store under data/; DATA names another folder, and an empty one keeps nothing.
 const folder = process.env.DATA ?? (import.meta.env.DEV ? '' : 'data')
-const path = folder ? join(folder, newestStore()) : mkdtempSync(join(tmpdir(), 'korvani-'))
+// Early versions began a new store with each change of the samples, up to number 17. The newest that is there goes on.
+const stores = Array.from({ length: 17 }, (_, i) => join(folder, String(17 - i)))
+const path = folder ? (stores.find((store) => existsSync(store)) ?? stores[0]!) : mkdtempSync(join(tmpdir(), 'korvani-'))
 const root = openStore()
 if (!folder) {
   try {
     rmSync(path, { recursive: true }) // an open store needs no names for its files, and nothing stays behind however the service ends
   } catch {} // Windows keeps them
-}
-
-/** Earlier versions began a new store with each change of the samples. The last one goes on; new tables reach it by themselves. */
-function newestStore(): string {
-  const stores = existsSync(folder) ? readdirSync(folder).map(Number).filter(Boolean) : []
-  return String(stores.length ? Math.max(...stores) : 17)
 }
 
 function openStore() {
@@ -63,7 +59,10 @@ export interface Ranked<Id = number> {
   rank: number
 }
 
-/** A table of plain records. `seed` fills it when the store is new. */
+/**
+ * A table of plain records. `seed` fills it once in the life of a store, whatever the seed says later.
+ * Stores outlive versions: who changes the shape of a row converts the old ones.
+ */
 export function table<Row, Id extends Key = number>(name: string, seed: () => Iterable<[Id, Row]> = () => []): Table<Row, Id> {
   const rows = root.openDB({ name }) as Database<Row, Id>
   const indexes = new Map<string, { index: Database<Id, Key>; keyOf: (row: Row) => Key | undefined }>()

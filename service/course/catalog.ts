@@ -1,7 +1,8 @@
 import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { CourseType } from '@/common/codes'
+import { announced } from './announced'
 import { courseComments } from './comments'
-import { content, day, daysAgo, now, when, type Moment } from '../content'
+import { content, daysAgo, now, when } from '../content'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 
 // Courses, lessons, readings and teachers: read from the seed content, never changed by users.
@@ -55,7 +56,7 @@ interface Teacher {
   fans: number
   attestation: 0 | 1
 }
-interface Reading extends Moment {
+interface Reading {
   id: number
   edu_id: number
   topic: string
@@ -77,8 +78,9 @@ export interface SnapUp {
   price: number
   original_price: number
   number: number
-  start: Moment
-  end: Moment
+  /** In seconds after the first start. */
+  start: number
+  end: number
   edu_ids: number[]
 }
 
@@ -102,12 +104,11 @@ export const findLesson = (edu_id: number): Lesson | undefined =>
     .find((lesson) => lesson.edu_id === edu_id)
 export const findReading = (edu_id: number): Reading | undefined => readings.find((reading) => reading.edu_id === edu_id)
 export const findTeacher = (uid: number): Teacher | undefined => teachers.find((teacher) => teacher.uid === uid)
-/** When an offer begins and ends. The next one begins on the day after its last. */
-export function offerTime({ start, end }: SnapUp) {
-  const days = Math.ceil(end.in! / day)
-  return { time_start: when(start, days), time_end: when(end, days) }
-}
 export const findSnapUp = (youhuigou_id: number): SnapUp | undefined => snapUps.find((offer) => offer.youhuigou_id === youhuigou_id)
+export function offerTime({ start, end }: SnapUp) {
+  const time_end = announced(end)
+  return { time_start: time_end - (end - start), time_end }
+}
 
 /** A trial is the first minutes of a sound or video. */
 export const trialTime = 180
@@ -148,8 +149,8 @@ export function courseRecord(course: Course): CourseRecord {
 
 export function readingItem(reading: Reading): MorningReadingItem {
   const { id, edu_id, topic, title, content_time, click_num, status = '' } = reading
-  const hour = 7 // before it, yesterday's is the newest
-  const time = daysAgo(Math.floor(reading.ago! / day) + (new Date().getHours() < hour ? 1 : 0), hour)
+  const hour = 7 // each morning a new one comes; before that, yesterday's is the newest
+  const time = daysAgo(readings.indexOf(reading) + (new Date().getHours() < hour ? 1 : 0), hour)
   const img = pictureAddress(edu_id, { kind: 'square' })
   return {
     id,

@@ -1,6 +1,7 @@
 import type { LiveDetail, LiveRecord, LiveState } from '@/api/course/live'
+import { announced } from './announced'
 import { findTeacher, videoAddress } from './catalog'
-import { content, day, now, when, type Moment } from '../content'
+import { content, when, type Moment } from '../content'
 import { table } from '../data'
 import { follows } from '../app/marks'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
@@ -25,15 +26,10 @@ export const lives = content<Live[]>('lives')
 /** Who wants to be reminded of which broadcast. */
 export const reminders = table<{ time: number }, [uid: number, live_id: number]>('reminders')
 
-/** What is announced takes place, and comes again a week later. */
 function startOf(live: Live): Date {
-  const days = live.in ? 7 : 1
-  const start = new Date(when(live, days) * 1000)
+  const start = new Date((live.in ? announced(live.in) : when(live)) * 1000)
   const [hour, minute] = live.clock?.split(':').map(Number) ?? [start.getHours(), start.getMinutes() < 30 ? 0 : 30]
   start.setHours(hour!, minute, 0, 0)
-  // That hour can be over already, or only minutes away.
-  if (live.in && start.getTime() < when({ in: 3600 }, days) * 1000) start.setDate(start.getDate() + 1)
-  if (live.in && start.getTime() < (now() - day) * 1000) start.setDate(start.getDate() + days)
   return start
 }
 

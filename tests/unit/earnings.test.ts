@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { CommissionState, GoodsType, OrderType } from '@/common/codes'
 import { changeUser, users } from '../../service/account/users'
 import { transaction } from '../../service/data'
@@ -30,6 +30,16 @@ test('a purchase brings the inviter the same sum wherever it is told, and a free
   const { list } = (await ask(inviter, '/mydata/notifytypelist', { type: 1, son_type: 1, page: 1 })).data
   expect(list).toMatchObject([{ yongjin: 3980, goods_type: 1, order_state: 2 }])
   expect(await moneyOf(fan, '/mydata/unincome')).toBe(1990)
+})
+
+test('what an order brings can be withdrawn after ten days', async () => {
+  const inviter = 60008
+  buy(60041, 102)
+  const money = async () => [await moneyOf(inviter, '/mydata/unincome'), await moneyOf(inviter, '/mydata/txmoney')]
+  const [waiting] = await money()
+  vi.useFakeTimers({ now: Date.now() + 10 * 86_400_000, toFake: ['Date'] })
+  expect(await money()).toEqual([0, waiting])
+  vi.useRealTimers()
 })
 
 test('nobody earns by a group that has failed', () => {

@@ -24,6 +24,7 @@ test('the free week is given once, and only within a week of registration', () =
   expect(trialStatus(fresh)).toEqual({ buy_status: false, cause: 0 })
   expect(() => claimTrial(fresh)).toThrow('已经领取')
   expect(memberUntil(3)).toBeLessThanOrEqual(now() + 7 * day)
+  expect(trialStatus(user(3, 8))).toEqual({ buy_status: false, cause: 0 }) // his week still runs
   for (const late of [user(4, 8), user(5)]) {
     expect(trialStatus(late)).toEqual({ buy_status: false, cause: 1 })
     expect(() => claimTrial(late)).toThrow('领取超时')
