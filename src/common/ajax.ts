@@ -78,24 +78,27 @@ function toForm(fields: object): URLSearchParams {
   return form
 }
 
-async function send(address: string, init: RequestInit): Promise<Response> {
+async function send(address: string, init: RequestInit, read = parse): Promise<Response> {
   const { uid } = store.userinfo
   try {
     const response = await fetch(address, init)
     const text = await response.text()
-    return { statusCode: response.status, data: parse(text) }
+    return { statusCode: response.status, data: read(text) }
   } catch (error) {
     dropIfLeft(uid)
     $showTips('网络不通畅，请检查网络')
     throw error
   }
 }
-/** Asks a service other than the app's own: it gets these fields alone, and its reply counts whatever its status. */
+/**
+ * Asks a service other than the app's own: it gets these fields alone, and its reply counts whatever its status.
+ * What is no JSON comes from a gateway that doesn't reach it.
+ */
 export async function askOutside<Reply extends object>(address: string, fields: object): Promise<Partial<Reply>> {
   try {
     const headers = { 'content-type': formType }
-    const { data } = await send(address, { method: 'POST', headers, body: toForm(fields), signal: timeLimit(patience) })
-    return (data as unknown as Reply | undefined) ?? {}
+    const { data } = await send(address, { method: 'POST', headers, body: toForm(fields), signal: timeLimit(patience) }, JSON.parse)
+    return (data as unknown as Reply | null) ?? {}
   } catch (error) {
     throw new AskError('', error)
   }

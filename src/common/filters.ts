@@ -19,6 +19,9 @@ export const memberDiscount = (memberPrice: number, price: number): string => ((
 /** Nothing is trimmed: a blank anywhere makes it none. */
 export const isPhone = (text: string): boolean => /^1[3-9]\d{9}$/.test(text)
 
+/** A number as it was typed or pasted, in plain digits and without blanks. */
+export const plainFigure = (text: string): string => text.normalize('NFKC').replace(/\s/g, '')
+
 /** The first `most` signs of a text; an emoji counts as two or more, and is left out rather than cut in half. */
 export const cutText = (text: string, most: number): string => text.slice(0, most).replace(/[\ud800-\udbff]$/, '')
 

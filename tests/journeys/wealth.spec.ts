@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { countRequests, expect, field, heading, hold, openAt, press, test, toast, top } from './app'
 
 const calculator = '/pages/wealth/Calculator/Calculator'
@@ -48,17 +48,20 @@ test('no answer opens a result, but a number that belongs to what is typed, and 
   await choosePurpose(page)
   for (const [amount, years, percent] of [
     ['10,000', '10', '8'],
-    ['100', ' ', '8'],
+    ['100', '十', '8'],
   ] as const) {
     await fill(page, amount, years, percent)
     await press(page, '开始计算')
     await expect(toast(page)).toHaveText('无法计算，请检查输入')
     await expect(toast(page)).toBeHidden()
   }
-  await fill(page, '100', '3', '0')
-  await page.route('**/calcu1', (route) => route.abort(), { times: 1 })
-  await press(page, '开始计算')
-  await expect(toast(page)).toHaveText('网络不通畅，请检查网络')
+  await fill(page, '１ ００', ' 3', '0') // as some keyboards type it, and as it is pasted
+  for (const fail of [(route: Route) => route.abort(), (route: Route) => route.fulfill({ status: 502, body: '<html>' })]) {
+    await page.route('**/calcu1', fail, { times: 1 })
+    await press(page, '开始计算')
+    await expect(toast(page)).toHaveText('网络不通畅，请检查网络')
+    await expect(toast(page)).toBeHidden()
+  }
 
   const answer = await hold(page, '**/calcu1')
   const asked = countRequests(page, '/calcu1')
@@ -78,6 +81,7 @@ test('no answer opens a result, but a number that belongs to what is typed, and 
   await field(page, '请输入定投金额').fill('100')
   await field(page, '请输入预计定投总时长').fill('3')
   await field(page, '请输入想拥有的总资产').fill('15000')
+  await page.route('**/calcu2', (route) => route.fulfill({ json: { data: '-2.58', t: '156' } })) // figures come as text, too
   await press(page, '开始计算')
   await expect(toast(page)).toHaveText('结果为负，请重新输入')
 })

@@ -13,7 +13,7 @@ export interface CalcuRequest {
   total_money: string
 }
 
-/** Without `data` there is no answer. */
+/** Without `data` there is no answer. Figures come as text, too. */
 export interface CalcuReply {
   /** The figure that was asked for. */
   data?: number

@@ -1,3 +1,7 @@
+import { plainFigure } from '@/common/filters'
+
 /** Whole fen from an amount that was typed in yuan; undefined when it is none. */
-export const toFen = (yuan: string): number | undefined =>
-  /^(\d+\.?\d*|\.\d+)$/.test(yuan.trim()) ? Math.round(Number(`${yuan.trim()}e2`)) : undefined
+export function toFen(yuan: string): number | undefined {
+  const figure = plainFigure(yuan)
+  return /^(\d+\.?\d*|\.\d+)$/.test(figure) ? Math.round(Number(`${figure}e2`)) : undefined
+}

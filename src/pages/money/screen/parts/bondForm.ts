@@ -1,4 +1,5 @@
 import type { CbondScreenFilter, IndustrySector } from '@/api/money/screen'
+import { plainFigure } from '@/common/filters'
 
 export const boards = ['沪主板', '深主板', '科创板', '深创业']
 export const scopes = ['可转债', '交换债', '仅已上市', '机构可买']
@@ -34,15 +35,16 @@ export const toForm = (filter: Partial<CbondScreenFilter>): BondForm => ({
 
 /** Undefined where the prices are no range. */
 export function toFilter({ market, scope, industries, grade, price, limits }: BondForm): CbondScreenFilter | undefined {
-  const isOpen = price.every((text) => !text.trim())
-  const [low, high] = price.map((text) => (text.trim() ? Number(text) : Number.NaN))
+  const range = price.map(plainFigure)
+  const isOpen = range.every((text) => !text)
+  const [low, high] = range.map((text) => (text ? Number(text) : Number.NaN))
   if (!isOpen && !(low! <= high!)) return undefined // also where one is missing, or isn't a number
   return {
     market: boards.filter((title) => market.includes(title)).join(','),
     scope: scopes.filter((title) => scope.includes(title)).join(','),
     sw_code: industries,
     ths_bond_latest_credict_rating_bond: grade,
-    ths_bond_open_cbond: isOpen ? '' : price.join(','),
-    ...limits,
+    ths_bond_open_cbond: isOpen ? '' : range.join(','),
+    ...(Object.fromEntries(Object.entries(limits).map(([field, text]) => [field, plainFigure(text)])) as typeof limits),
   }
 }
