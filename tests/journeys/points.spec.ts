@@ -110,6 +110,20 @@ test('a guest signs in before a task that he could only do in vain', async ({ pa
   await expect(page.getByRole('alertdialog')).toContainText('获得5积分')
 })
 
+test('a guest who comes for his points by a link gets them as soon as he has signed in, and can also go back without them', async ({
+  page,
+}) => {
+  const { mobile } = await register(await page.context().newPage())
+  await openAt(page, '/pages/tabbar/my/my')
+  await openAt(page, `${mall}?id=1`)
+  await expect(heading(page)).toHaveText('登录')
+  await page.goBack()
+  await expect(heading(page)).toHaveText('积分商城')
+  await top(page).getByRole('listitem').filter({ hasText: '每日签到' }).getByRole('button').click()
+  await signInHere(page, mobile)
+  await expect(page.getByRole('alertdialog')).toContainText('获得5积分')
+})
+
 test('a saved address is kept without picking its place again, and what is typed while it loads stays', async ({ page }) => {
   const { ask } = await register(page, '搬家的小雨')
   const home = { username: '小雨', mobile: '13812345678', address: '1号', province: 330000, city: 330100, area: 330106 }
