@@ -1,7 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
 import type { CourseRecord } from '@/api/course/records'
-import { cardTags, coursePage, learnedShare, rowTags } from '@/components/course/lists'
+import { cardTags, coursePage, learnedShare, learningStage, rowTags } from '@/components/course/lists'
 
 const course = (fields: Partial<CourseRecord>) =>
   ({ edu_id: 7, type: 4, sort_id: 3, price: 1000, price_vip: 1000, ...fields }) as CourseRecord
@@ -46,8 +46,12 @@ test('only the list of a snap-up offer opens its courses with the offer', () => 
 
 const lessons = (...jindu: (0 | 1 | 2)[]) => jindu.map((jindu) => ({ jindu }))
 test.each([
-  ['nothing yet', [], '0%'],
-  ['one of three lessons', lessons(1, 0, 0), '33%'],
-  ['begun and finished ones', lessons(1, 2, 0, 0), '50%'],
-  ['the lessons of all chapters, not the chapters', [{ taks: lessons(2, 2, 2) }, { taks: lessons(0) }], '75%'],
-])('learned: %s', (_, progress, share) => expect(learnedShare(progress)).toBe(share))
+  ['nothing yet', [], '0%', 0],
+  ['one lesson that has begun', lessons(1), '0%', 1],
+  ['one of three lessons', lessons(2, 1, 0), '33%', 1],
+  ['the lessons of all chapters, not the chapters', [{ taks: lessons(2, 2, 2) }, { taks: lessons(0) }], '75%', 1],
+  ['all of them', [{ taks: lessons(2) }, { taks: lessons(2, 2) }], '100%', 2],
+])('learned: %s', (_, progress, share, stage) => {
+  expect(learnedShare(progress)).toBe(share)
+  expect(learningStage(progress)).toBe(stage)
+})

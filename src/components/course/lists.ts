@@ -65,18 +65,18 @@ export function rowTags(course: CourseRecord, showprice = true): CourseTag[] {
 export const cardTags = (course: CourseRecord): CourseTag[] =>
   tagsOf(course, ['free', 'offer', 'group', 'memberFree', 'memberPrice']).slice(0, 1)
 
-/** How much of a course is learned, such as 25%: of all its lessons, those begun or finished. */
+const lessonsOf = (progress: LearningProgress) => progress.flatMap((entry) => ('taks' in entry ? entry.taks : entry))
+/** How much of a course is learned, such as 25%: of all its lessons, those that are finished. */
 export function learnedShare(progress: LearningProgress = []): string {
-  const lessons = progress.flatMap((entry) => ('taks' in entry ? entry.taks : entry))
-  return `${Math.round((lessons.filter(({ jindu }) => jindu > 0).length / (lessons.length || 1)) * 100)}%`
+  const lessons = lessonsOf(progress)
+  return `${Math.round((lessons.filter(({ jindu }) => jindu === 2).length / (lessons.length || 1)) * 100)}%`
 }
 
-/** 1 in the middle of it, 2 done with it. A course of one lesson tells itself; of others their share counts. */
+/** 1 in the middle of it, 2 done with it. */
 export function learningStage(progress: LearningProgress): number {
-  const [first] = progress
-  if (progress.length === 1 && first && !('taks' in first)) return first.jindu
-  const share = learnedShare(progress)
-  return share === '100%' ? 2 : share === '0%' ? 0 : 1
+  const stages = lessonsOf(progress).map(({ jindu }) => jindu)
+  if (stages.every((stage) => !stage)) return 0
+  return stages.every((stage) => stage === 2) ? 2 : 1
 }
 
 /** What of a list decides the page that a tap opens. */
