@@ -19,7 +19,8 @@ function studies(uid: number): (Studied & { source: Course })[] {
   return [...new Set([...begun.keys(), ...bought.keys()])].flatMap((edu_id) => {
     const source = findCourse(edu_id)
     const { content, time = 0 } = begun.get(edu_id) ?? {}
-    return source ? { source, course: { ...courseRecord(source), content }, studied: time, bought: bought.get(edu_id) ?? 0 } : []
+    const timeBought = bought.get(edu_id) ?? 0
+    return source ? { source, course: { ...courseRecord(source), content }, studied: Math.max(time, timeBought), bought: timeBought } : []
   })
 }
 /** A morning reading in the form of a course of one lesson. */
@@ -49,7 +50,7 @@ const readings = (uid: number): Studied[] =>
 
 /** By the number of the learning centre's tab. */
 const kinds: Record<number, (uid: number) => Studied[]> = {
-  1: (uid) => studies(uid).map((study) => ({ ...study, studied: Math.max(study.studied, study.bought) })),
+  1: studies,
   2: (uid) => studies(uid).filter(({ bought, source }) => bought && source.sort_id !== CourseSort.book && !isClub(source)),
   3: (uid) => studies(uid).filter(({ bought, source }) => bought && source.sort_id === CourseSort.book),
   4: readings,

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest'
+import { now } from '../../service/content'
+import { openCourse } from '../../service/order/purchases'
 import { ask } from './callService'
 
 const list = async (uid: number, path: string, fields: object = {}) =>
@@ -24,6 +26,14 @@ test('what is deleted is neither listed nor counted, and the latest visit stands
     const { total, list: items } = await list(60005, path, fields)
     expect([total, items.map((item: any) => item.fid)]).toEqual([shown.length, shown])
   }
+})
+
+test('what has just been bought stands first among what is learned', async () => {
+  const user = 60049
+  await ask(user, '/edudata/storagerecord', { edu_id: 102, content: '[]' })
+  openCourse(user, 106, now() + 1)
+  const { list: courses } = await list(user, '/edudata/xuexizhongxin', { type: 1, buy_status: 0 })
+  expect(courses.map(({ edu_id }: any) => edu_id)).toEqual([106, 102])
 })
 
 test('nobody sees the lists of another, whomever he names', async () => {
