@@ -1,4 +1,4 @@
-import { countRequests, expect, heading, openAt, png, press, register, signIn, test, toast, top } from './app'
+import { countRequests, expect, heading, hold, openAt, png, press, register, signIn, test, toast, top } from './app'
 
 const my = '/pages/tabbar/my/my'
 const text = (page: Parameters<typeof top>[0]) => top(page).locator('[contenteditable=true]')
@@ -64,6 +64,26 @@ test('an answer stands under its question with what it names, however often it w
   const question = await ask('/Faxiandata/details', { fid: info.parent_id })
   expect(question.answer_id).toBeGreaterThan(0)
   expect((await ask('/Faxiandata/details', { fid: question.answer_id })).info.content).toBe('<p>先从早餐开始。</p>')
+})
+
+test('a pasted text keeps its blank lines, and nobody writes on while it is sent', async ({ page }) => {
+  const { ask, uid } = await register(page)
+  await openAt(page, '/pages/find/addAnswer/addAnswer?id=3001&title=每个月该存多少钱？', '添加回答')
+  await text(page).evaluate((element) => {
+    const clipboardData = new DataTransfer()
+    clipboardData.setData('text/plain', '第一段\n\n第二段')
+    element.dispatchEvent(new ClipboardEvent('paste', { clipboardData }))
+  })
+  const answer = await hold(page, '**/Faxian/answer')
+  await publish(page)
+  await expect(toast(page)).toHaveText('发布中...')
+  await text(page).focus()
+  await page.keyboard.type('第三段')
+  await expect(text(page)).toHaveText('第一段第二段')
+  answer()
+  await expect(toast(page)).toHaveText('发布成功')
+  const { list } = await ask('/Usersdata/content', { type: 4, seeuid: uid })
+  expect((await ask('/Faxiandata/details', { fid: list[0].fid })).info.content).toBe('<p>第一段</p><p><br></p><p>第二段</p>')
 })
 
 test('what was typed outlives a lost connection and a reload', async ({ page }) => {

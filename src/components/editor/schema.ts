@@ -8,6 +8,7 @@ import { BulletList, ListItem, OrderedList } from '@tiptap/extension-list'
 import Paragraph from '@tiptap/extension-paragraph'
 import Text from '@tiptap/extension-text'
 import { Placeholder, UndoRedo } from '@tiptap/extensions'
+import { Fragment, Slice, type ResolvedPos } from '@tiptap/pm/model'
 
 // What a text of the community can hold. Topics, stocks, people and pictures are `img` elements, as they are saved.
 
@@ -96,3 +97,10 @@ export const extensions = (placeholder: string): (Extension | Node | ReturnType<
 /** Readers see no line in an empty paragraph, and the editor sees two in one with a break. */
 export const toSaved = (html: string): string => html.replaceAll('<p></p>', '<p><br></p>')
 export const toEdited = (html: string): string => html.replace(/<p><br\s*\/?><\/p>/g, '<p></p>')
+
+/** A paragraph for each line of a plain text that is pasted, blank ones too: the editor itself would leave them out. */
+export function fromPlain(text: string, place: ResolvedPos): Slice {
+  const { schema } = place.doc.type
+  const toParagraph = (line: string) => schema.node('paragraph', null, line ? schema.text(line, place.marks()) : undefined)
+  return Slice.maxOpen(Fragment.from(text.split(/\r\n?|\n/).map(toParagraph)))
+}
