@@ -16,8 +16,10 @@ export function mute(): void {
   setTimeout(() => (isMuted = false))
 }
 
-const end = (ended: Toast): void => {
-  if (toast.value === ended) toast.value = undefined
+/** What is still waited for, the latest last: it shows whenever nothing else does. */
+const waits = new Set<Toast>()
+const end = (ended?: Toast): void => {
+  if (toast.value === ended) toast.value = [...waits].at(-1)
 }
 function put(next: Toast): Toast {
   if (isMuted) return next
@@ -32,16 +34,20 @@ export function $showTips(text: string, duration = 1500, icon?: Toast['icon']): 
 }
 /** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
 export function showLoading(text = '加载中...', delay = 0): () => void {
-  let shown: Toast | undefined
-  const show = () => (shown = put({ text, icon: 'loading' }))
+  const wait: Toast = { text, icon: 'loading' }
+  const show = () => {
+    waits.add(wait)
+    put(wait)
+  }
   const timer = delay ? setTimeout(show, delay) : void show()
   return () => {
     clearTimeout(timer)
-    if (shown) end(shown)
+    waits.delete(wait)
+    end(wait)
   }
 }
 export const hideToast = (): void => {
-  if (!isMuted) toast.value = undefined
+  if (!isMuted) end(toast.value)
 }
 
 type Question<Options, Answer> = Options & { answer: (answer: Answer) => void }

@@ -84,6 +84,18 @@ test('the loading text goes with its request, and leaves a later toast alone', a
   expect(toast.value).toEqual({ text: '已复制' })
 })
 
+test('the loading text stays until the last of two requests has ended', async () => {
+  const ends: (() => void)[] = []
+  request.mockImplementation(() => new Promise((done) => ends.push(() => done(answer({ code: 0 })))))
+  const [slow, quick] = [$ajax({ title: '加载中...' }), $ajax({ title: '加载中...' })]
+  ends[1]!()
+  await quick
+  expect(toast.value?.text).toBe('加载中...')
+  ends[0]!()
+  await slow
+  expect(toast.value).toBeUndefined()
+})
+
 test('a lost connection is told once, and the request is sent even without network', async () => {
   store.networkType = 'none'
   request.mockImplementation(async () => {
