@@ -49,7 +49,7 @@ interface PosterCode {
 export type PosterItem = PosterPicture | PosterBox | PosterText | PosterCode
 
 /** A page on https can't load a picture over http. */
-const secure = (address: string) => (address.startsWith(location.origin) ? address : address.replace(/^http:/i, 'https:'))
+const secure = (address: string) => (location.protocol === 'http:' ? address : address.replace(/^http:/i, 'https:'))
 
 async function loadPicture(address: string): Promise<HTMLImageElement> {
   const picture = new Image()
