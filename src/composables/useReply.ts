@@ -9,7 +9,10 @@ import { useFresh } from './useFresh'
  * A guest's is asked for again once he has signed in: where `request` fills a form, it must leave what he has typed.
  * `waiting` tells what takes so long; `false` leaves that to the page, where a list shows it already.
  */
-export function useReply<Data>(request: () => Promise<Data>, otherwise = '加载失败，请稍后重试', waiting?: string | false) {
+export function useReply<Data>(
+  request: () => Promise<Data>,
+  { otherwise = '加载失败，请稍后重试', waiting }: { otherwise?: string; waiting?: string | false } = {},
+) {
   const reply = shallowRef<Data>()
   const failure = ref('')
   const follow = useFresh(load)

@@ -38,7 +38,7 @@ export function useCourse(variant: CourseVariant) {
     reply: unlocked,
     failure: unlockedFailure,
     load: loadUnlocked,
-  } = useReply(() => ask('/edudata/unlockstatus', { edu_id: id }), undefined, false)
+  } = useReply(() => ask('/edudata/unlockstatus', { edu_id: id }), { waiting: false })
 
   let turn = 0
   async function load(): Promise<void> {

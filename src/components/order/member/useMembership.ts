@@ -14,7 +14,7 @@ export function useMemberStatus() {
     reply: status,
     failure,
     load,
-  } = useReply(async () => (store.userinfo.uid ? ask('/usersdata/ismember') : undefined), undefined, false)
+  } = useReply(async () => (store.userinfo.uid ? ask('/usersdata/ismember') : undefined), { waiting: false })
   onShow(load)
   const isMember = computed(() => (store.userinfo.uid ? status.value && Number(status.value.ismember) === 1 : false))
   /** For what depends on it: asks once more, and fails when it can't be had. */
