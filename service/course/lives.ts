@@ -33,6 +33,8 @@ function startOf(live: Live): Date {
   return start
 }
 
+export const byStart = (a: Live, b: Live): number => startOf(a).getTime() - startOf(b).getTime()
+
 const duration = 2 * 3600_000
 export function stateOf(live: Live): LiveState {
   const time = Date.now() - startOf(live).getTime()

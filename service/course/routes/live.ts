@@ -2,7 +2,7 @@ import type { LiveApi } from '@/api/course/live'
 import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
 import { courseRecord, findCourse } from '../catalog'
-import { liveDetail, liveRecord, lives, reminders, startText, stateOf } from '../lives'
+import { byStart, liveDetail, liveRecord, lives, reminders, startText, stateOf } from '../lives'
 
 function liveOf(live_id: string) {
   const live = lives.find((live) => live.live_id === Number(live_id))
@@ -12,12 +12,13 @@ function liveOf(live_id: string) {
 
 export const liveRoutes: Routes<LiveApi> = {
   '/edudata/liveData': () => {
-    const next = lives.find((live) => stateOf(live) === '即将开播')
+    const [next] = lives.filter((live) => stateOf(live) === '即将开播').sort(byStart)
     return next ? { ...liveRecord(next), live_time: startText(next) } : {}
   },
   '/edudata/liveList': ({ live_state, page }) => {
-    const found = lives.filter((live) => (stateOf(live) === '已结束') === (live_state === '2'))
-    const { list } = paged(found, { page })
+    const hasEnded = live_state === '2'
+    const found = lives.filter((live) => (stateOf(live) === '已结束') === hasEnded).sort(byStart)
+    const { list } = paged(hasEnded ? found.reverse() : found, { page })
     return { list: list.map((live) => ({ ...liveRecord(live), datetime: startText(live) })) }
   },
   '/edudata/liveRemind': ({ live_id }, { me }) => {
