@@ -3,7 +3,7 @@ import type { PlatformName } from '@/platform/system'
 import { now } from '../content'
 import { courseRecord, findCourse, type Course } from '../course/catalog'
 import { table } from '../data'
-import { joinGroup, setGroupEnd } from './groups'
+import { joinGroup, openGroup, setGroupEnd } from './groups'
 import { createOrder, findOrder, hasBought, payFromBalance, settle } from './orders'
 
 import './sampleOrders'
@@ -31,10 +31,16 @@ table('sampleGroups', () => {
   return []
 })
 
-/** Wherever a group purchase is on, they wait for company until they have the course. */
-const leaders = [60057, 60058, 60059, 60060]
+/** Wherever a group purchase is on, they wait for company until they have the course. They have no account here: nobody signs in to find that he has bought. */
+const leaders: [uid: number, nick_name: string, minutes: number][] = [
+  [3003, '夜班护士小顾', 37],
+  [3004, '会计小贺', 254],
+  [3001, '还债中的小林', 561],
+  [3002, '不吃香菜', 893],
+]
 export function openSampleGroups(edu_id: number): void {
   const course = findCourse(edu_id)
   if (!course || !courseRecord(course).pintuan) return
-  for (const uid of leaders) if (!hasBought(uid, { goods_type: GoodsType.course, goods_id: edu_id })) open(uid, course)
+  for (const [uid, nick_name, minutes] of leaders)
+    if (!hasBought(uid, { goods_type: GoodsType.course, goods_id: edu_id })) openGroup(course, uid, now() - minutes * 60, nick_name)
 }

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
 import { groupView } from '@/components/order/groupView'
+import { users } from '../../service/account/users'
 import { transaction } from '../../service/data'
 import { canJoin, groupRecord, setGroupEnd } from '../../service/order/groups'
 import { createOrder, findOrder, settle } from '../../service/order/orders'
@@ -57,9 +58,13 @@ test('an older order that names a strange group shuts nobody out of his account'
   expect((await ask(uid, '/mydata/unincome')).data.money).toBeGreaterThan(0)
 })
 
-test('who leads a group has ordered its course', async () => {
-  const { list } = (await ask(60030, '/order/ptlistgoods', { goods_id: 126, page: 1 })).data
-  const { tuan_id } = list.at(-1)
-  const [{ uid }] = (await ask(60030, '/order/ptinfo', { tuan_id })).data.list
-  expect((await ask(uid, '/mydata/myorderlist')).data.list).toContainEqual(expect.objectContaining({ tuan_id, state: OrderState.paid }))
+test('who looks for groups to join makes no user buy: they wait there already, each for a time of its own', async () => {
+  const groups = async () => (await ask(60030, '/order/ptlistgoods', { goods_id: 126, page: 1 })).data.list
+  const list = await groups()
+  expect(new Set(list.map(({ time_end }: { time_end: number }) => time_end)).size).toBe(4)
+  for (const { tuan_id, nick_name } of list) {
+    const [leader] = (await ask(60030, '/order/ptinfo', { tuan_id })).data.list
+    expect([leader.nick_name, users.get(leader.uid)]).toEqual([nick_name, undefined])
+  }
+  expect(await groups()).toEqual(list)
 })

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest'
 
 vi.stubEnv('DATA', '')
-vi.useFakeTimers({ now: new Date(2026, 0, 5, 21) })
+vi.useFakeTimers({ now: new Date(2026, 0, 5, 21), toFake: ['Date'] })
 const { lives, stateOf } = await import('../../service/course/lives')
 const { findSnapUp, offerTime } = await import('../../service/course/catalog')
+const { ask } = await import('./callService')
 
 test.each([
   [5, 21, ['直播进行中', '即将开播', '已结束']],
@@ -27,4 +28,24 @@ test.each([
     return time_start * 1000 <= Date.now() && Date.now() < time_end * 1000
   }
   expect([1, 2].map(isRunning)).toEqual(running)
+})
+
+test('the broadcast that comes next is announced first, and the last one stands first among the old', async () => {
+  vi.setSystemTime(new Date(2026, 0, 7, 22, 30))
+  const ids = async (live_state: number) =>
+    (await ask(60001, '/edudata/liveList', { live_state, page: 1 })).data.list.map(({ live_id }: { live_id: number }) => live_id)
+  expect([(await ids(1)).slice(0, 2), (await ids(2)).slice(0, 2)]).toEqual([
+    [4, 2],
+    [1, 3],
+  ])
+  expect((await ask(60001, '/edudata/liveData')).data.live_id).toBe(4)
+})
+
+test('the reading of the day comes at seven, and what is said about it is never older', async () => {
+  vi.setSystemTime(new Date(2026, 2, 6, 9))
+  const [reading] = (await ask(60001, '/edudata/chendu', { page: 1 })).data.list
+  const { list } = (await ask(60001, '/edudata/comment', { edu_id: reading.edu_id, page: 1 })).data
+  const seven = new Date(2026, 2, 6, 7).getTime() / 1000
+  expect(reading.create_time).toBe(seven)
+  expect(list.map(({ create_time }: { create_time: number }) => create_time)).toEqual([seven, seven])
 })

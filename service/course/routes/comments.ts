@@ -1,32 +1,32 @@
 import type { CommentReply, CourseComment, CourseCommentsApi } from '@/api/course/comments'
 import { paged, type Routes } from '../../call'
 import { profiles } from '../../find/items'
-import { courseOf, findTeacher } from '../catalog'
+import { courseOf, findReading, findTeacher, readingItem } from '../catalog'
 import { courseComments } from '../comments'
 
 /** A lesson's comments are those of its course. */
 const subject = (edu_id: string | number) => courseOf(Number(edu_id))?.edu_id ?? Number(edu_id)
 
 type Stored = ReturnType<typeof courseComments.find>
-const teacherOf = ({ on }: Stored) => findTeacher(courseOf(on ?? 0)?.teacher_id ?? 0)
-/** A comment or an answer; `author` teaches the course. The first ones know only the name of whom they answer. */
-function remark(comment: Stored, author?: ReturnType<typeof teacherOf>, viewer?: number): CommentReply {
-  const { isLiked: like_status, ...rest } = courseComments.remark(comment, viewer)
+/** A comment or an answer; `about` is the course or reading. The first ones know only the name of whom they answer. */
+function remark(comment: Stored, about = 0, viewer?: number): CommentReply {
+  const author = findTeacher(courseOf(about)?.teacher_id ?? 0)
+  const reading = findReading(about)
+  const { isLiked: like_status, create_time, ...rest } = courseComments.remark(comment, viewer)
   return {
     ...rest,
+    create_time: Math.max(create_time, reading ? readingItem(reading).create_time : 0), // a reading's day moves on, and what was said with it
     like_status,
     attestation: !!(findTeacher(comment.uid) ?? profiles.get(comment.uid))?.attestation,
     is_author: comment.uid === author?.uid,
     parent_is_author: !!author && comment.parent_nick_name === author.nick_name,
   }
 }
-function listAnswers(comment: Stored, viewer?: number): CommentReply[] {
-  const author = teacherOf(comment)
-  return courseComments.answers(comment.id).map((answer) => remark(answer, author, viewer))
-}
+const listAnswers = (comment: Stored, viewer?: number): CommentReply[] =>
+  courseComments.answers(comment.id).map((answer) => remark(answer, comment.on, viewer))
 function thread(comment: Stored, viewer?: number): CourseComment {
   const reply = listAnswers(comment, viewer)
-  return { ...remark(comment, teacherOf(comment), viewer), total: reply.length, reply }
+  return { ...remark(comment, comment.on, viewer), total: reply.length, reply }
 }
 
 export const courseCommentsRoutes: Routes<CourseCommentsApi> = {

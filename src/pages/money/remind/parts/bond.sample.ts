@@ -1,2 +1,2 @@
 /** What a reminder is set for. */
-export const bond = { name: '云坡转债', code: '127913', premium: '0.10%' }
+export const bond = { name: '信石转债', code: '113929', premium: '0.10%' }
