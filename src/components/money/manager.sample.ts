@@ -27,6 +27,8 @@ export const performance: ChartBlockRecord = {
 
 /** When she took over the funds that she runs. */
 const starts = ['2018-06-21', '2021-02-05', '2020-05-20']
+/** How long she has run the first of them. */
+export const tenure = '3年151天'
 const posts = [
   ...manager.posts.map(({ name, back }, i) => ({ name, time: `${starts[i]}至今`, back })),
   { name: '朔屿启航混合', time: '2015-06-10至2018-02-28', back: '-12.4%' },
