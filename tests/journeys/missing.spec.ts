@@ -9,6 +9,7 @@ const parts: [what: string, paths: string, address: string, brings: string, open
   ['the chapters of a course', 'zhuanlancatalog', `${course}102`, '基金是什么：请人代管的一篮子资产', tab('课程目录')],
   ['the lessons of its chapters', 'zhuanlancontent', `${course}102`, '基金是什么：请人代管的一篮子资产', tab('课程目录')],
   ['what a camp has opened', 'unlockstatus', `${course}101`, '毕业会考', tab('课程目录')],
+  ['the head of a topic', 'topicInfo', '/pages/find/listDetails/topicDetail/topicDetail?id=1', '人参与'],
   ['groups to join', 'ptlistgoods', `${course}106`, '人发起拼单，可直接参与'],
   ['a snap-up offer', 'youhuigou', `${course}102&pageType=snapUp&issue_id=31&youhuigou_id=1`, '限时优惠:'],
   ['the course of a lesson', 'videodetails', '/pages/index/audioDetail/audioDetail?edu_id=10201&type=2', '购买全集'],
