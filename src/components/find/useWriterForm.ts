@@ -20,6 +20,7 @@ export function useWriterForm(kind: FindKind): {
   const { id, fid, draftId, title } = usePage().query
   const form = reactive(emptyForm())
   const isKept = useKeptForm(form)
+  const fill = (text: Omit<WriterForm, 'sort'>) => Object.assign(form, text)
 
   const { reply: classes, load: loadClasses } = useReply(() =>
     ask('/Faxiandata/classlist', { page: 1, page_number: 10, parent_id: 0, fid: 1 }),
@@ -29,14 +30,14 @@ export function useWriterForm(kind: FindKind): {
   async function readDraft(draft: string): Promise<void> {
     const { details } = await ask('/Faxiandata/draftsinfo', { fid: draft })
     const { title, content, tags = [], content_imgs = [], class_id, parent_id } = details
-    Object.assign(form, { title, content, topic: tags, pictures: content_imgs, parent_id })
+    fill({ title, content, topic: tags, pictures: content_imgs, parent_id })
     if (class_id) await loadClasses()
     form.sort = classes.value?.list?.find((entry) => entry.class_id === class_id)
   }
   async function readItem(item: string): Promise<void> {
     const { info, tags = [] } = await ask('/Faxiandata/details', { fid: item })
     const { title, content, content_imgs = [], class_id, class_name = '', parent_id } = info
-    Object.assign(form, { title, content, topic: tags.map(({ name }) => name), pictures: content_imgs, parent_id })
+    fill({ title, content, topic: tags.map(({ name }) => name), pictures: content_imgs, parent_id })
     if (class_id) form.sort = { class_id, class_name }
   }
   const {
