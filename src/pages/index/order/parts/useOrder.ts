@@ -3,7 +3,6 @@ import type { OrderInfo, PurchaseOrder } from '@/api/order/orders'
 import type { MemberPlan } from '@/api/order/membership'
 import { ask, failureText } from '@/common/ajax'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
-import { withNumbers } from '@/common/filters'
 import { amendAddress, onShow, usePage, useRecord } from '@/platform/page-stack'
 import { showLoading } from '@/platform/toast'
 
@@ -26,7 +25,7 @@ export function useOrder() {
 
   /** A reply may lack what it is about. Then there is no order. */
   function take(info?: Partial<OrderInfo>, known?: Partial<OrderInfo>): void {
-    const received = withNumbers({ ...known, ...info })
+    const received = { ...known, ...info }
     if (!received.order_sn) throw new Error('The service has given no order')
     order.value = received
   }
