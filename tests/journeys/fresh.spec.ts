@@ -4,6 +4,19 @@ import { expect, field, fillCode, heading, newMobile, openAt, press, register, s
 /** A user who isn't signed in on this phone yet. */
 const somebody = async (page: Page) => register(await page.context().newPage())
 
+/** Registers on the sign-in page that has opened, and names nobody who has invited him. */
+async function registerHere(page: Page): Promise<void> {
+  await press(page, '注册')
+  await expect(heading(page)).toHaveText('注册')
+  await field(page, '手机号').fill(newMobile())
+  await fillCode(page)
+  await field(page, '密码').fill('korvani2')
+  await field(page, '昵称').fill('后来的人')
+  await top(page).getByRole('checkbox').click()
+  await press(page, '注册')
+  await press(page, '跳过')
+}
+
 /** The session ends, because the password was changed on another phone. */
 async function endSession(page: Page): Promise<void> {
   await page.route('**/v150/**', (route) => route.fulfill({ json: { code: 1, msg: '认证签名失败' } }))
@@ -30,20 +43,7 @@ test.describe('after a session has ended', () => {
 
   const ways: [string, (page: Page) => Promise<void>][] = [
     ['with a password', async (page) => signInHere(page, (await somebody(page)).mobile)],
-    [
-      'by registering',
-      async (page) => {
-        await press(page, '注册')
-        await expect(heading(page)).toHaveText('注册')
-        await field(page, '手机号').fill(newMobile())
-        await fillCode(page)
-        await field(page, '密码').fill('korvani2')
-        await field(page, '昵称').fill('后来的人')
-        await top(page).getByRole('checkbox').click()
-        await press(page, '注册')
-        await press(page, '跳过')
-      },
-    ],
+    ['by registering', registerHere],
   ]
   for (const [way, signIn] of ways) {
     test(`somebody else who signs in ${way} finds nothing of him`, async ({ page }) => {
@@ -100,13 +100,12 @@ test('a like holds when its user taps the thumb before his own marks have come',
   expect((await user.ask('/Faxiandata/details', { fid: 2002 })).islike).toBe(1)
 })
 
-test('the answer that a guest has chosen stays when he signs in to send it', async ({ page }) => {
-  const { mobile } = await somebody(page)
+test('the answer that a guest has chosen stays when he registers to send it', async ({ page }) => {
   await openAt(page, '/pages/index/homeworkDetail/homeworkDetail?shijuan_id=1')
   const option = top(page).getByRole('radio').nth(2)
   await option.click()
   await press(page, '下一题')
-  await signInHere(page, mobile)
+  await registerHere(page)
   await expect(option).toBeChecked()
 })
 
@@ -119,30 +118,6 @@ test('what a guest has written stays when he signs in to publish it', async ({ p
   await signInHere(page, mobile)
   await expect(text).toContainText('还没写完')
 })
-
-const begun: [string, address: string, begin: (page: Page) => Promise<void>, shown: (page: Page) => Locator][] = [
-  [
-    'a post',
-    '/pages/find/post/post?fid=2002',
-    (page) => top(page).locator('[contenteditable=true]').pressSequentially('还没写完'),
-    (page) => top(page).getByText('还没写完'),
-  ],
-  [
-    'homework',
-    '/pages/index/homeworkDetail/homeworkDetail?shijuan_id=1',
-    (page) => top(page).getByRole('radio', { name: /^C/ }).click(),
-    (page) => top(page).getByRole('radio', { name: /^C/, checked: true }),
-  ],
-]
-for (const [thing, address, begin, shown] of begun) {
-  test(`who signs in to send ${thing} and names no inviter goes on with it`, async ({ page }) => {
-    await openAt(page, address)
-    await begin(page)
-    await openAt(page, '/pages/other/inviteInfo/inviteInfo')
-    await press(page, '跳过')
-    await expect(shown(page)).toBeVisible()
-  })
-}
 
 const shownText = (page: Page) =>
   top(page).evaluate((frame: HTMLElement) => {

@@ -25,8 +25,8 @@ async function askSelects(question: Question): Promise<void> {
 export const askMissing = (questions: Question[]): void =>
   questions.forEach((question) => question.selects?.length === 0 && askSelects(question))
 /** Their options are on the way; who needs them all waits for `selects`. */
-export function askQuestions<Own extends object>({ shiti }: ExamPaper, own: Own) {
-  const questions = reactive(shiti.map((question): Question & Own => ({ ...question, ...own })))
+export function askQuestions({ shiti }: ExamPaper) {
+  const questions = reactive(shiti.map((question): Question => ({ ...question })))
   return { questions, selects: questions.map(askSelects) }
 }
 
