@@ -48,12 +48,12 @@ export interface Table<Row, Id extends Key = number> {
    */
   by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key) => Row[]
   /**
-   * Lists the ids of a group by their rank, without reading the rows. `place` gives both; rows without a place are left out.
-   * What places them is kept: another `place` needs another name.
+   * Lists the ids of a group by their rank, without reading the rows. `places` gives both, for as many groups as a row belongs to;
+   * a group can have others in it. What places the rows is kept: other `places` need another name.
    */
-  ranked: (name: string, place: (row: Row) => Place | undefined) => (group: number) => Ranked<Id>[]
+  ranked: (name: string, places: (row: Row) => Place[]) => (...group: number[]) => Iterable<Ranked<Id>>
 }
-type Place = [group: number, rank: number]
+type Place = [...group: number[], rank: number]
 export interface Ranked<Id = number> {
   id: Id
   rank: number
@@ -65,16 +65,16 @@ export interface Ranked<Id = number> {
  */
 export function table<Row, Id extends Key = number>(name: string, seed: () => Iterable<[Id, Row]> = () => []): Table<Row, Id> {
   const rows = root.openDB({ name }) as Database<Row, Id>
-  const indexes = new Map<string, { index: Database<Id, Key>; keyOf: (row: Row) => Key | undefined }>()
+  const indexes = new Map<string, { index: Database<Id, Key>; keysOf: (row: Row) => Key[] }>()
 
   /** Tells the indexes that a row takes the place of another. */
   function change(id: Id, row?: Row): void {
     const old = indexes.size ? rows.get(id) : undefined
-    for (const { index, keyOf } of indexes.values()) {
-      const [from, to] = [old && keyOf(old), row && keyOf(row)]
+    for (const { index, keysOf } of indexes.values()) {
+      const [from, to] = [old ? keysOf(old) : [], row ? keysOf(row) : []]
       if (JSON.stringify(from) === JSON.stringify(to)) continue
-      if (from !== undefined && isId(from)) index.removeSync(from, id)
-      if (to !== undefined && isId(to)) index.putSync(to, id)
+      for (const key of from) index.removeSync(key, id)
+      for (const key of to) index.putSync(key, id)
     }
   }
   /** Does once in the life of a store what fills a part of it. */
@@ -85,15 +85,13 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
       root.putSync(part, true)
     })
 
-  function addIndex(label: string, keyOf: (row: Row) => Key | undefined): Database<Id, Key> {
+  function addIndex(label: string, allKeys: (row: Row) => Key[]): Database<Id, Key> {
     const index = root.openDB<Id, Key>({ name: `${name} by ${label}`, dupSort: true, encoding: 'ordered-binary' })
+    const keysOf = (row: Row) => allKeys(row).filter(isId)
     once(`indexed ${name} by ${label}`, () => {
-      for (const { key, value } of rows.getRange()) {
-        const place = keyOf(value)
-        if (place !== undefined) index.putSync(place, key)
-      }
+      for (const { key, value } of rows.getRange()) for (const place of keysOf(value)) index.putSync(place, key)
     })
-    indexes.set(label, { index, keyOf })
+    indexes.set(label, { index, keysOf })
     return index
   }
 
@@ -120,17 +118,17 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
       return id
     },
     by(field) {
-      const index = addIndex(field, (row) => row[field] as Key | undefined)
+      const index = addIndex(field, (row) => [row[field] as Key])
       // Not `getValues`: in a transaction that reads keys where none were written.
       const ids = (value: Key) => [...index.getRange({ start: value, end: value, inclusiveEnd: true })].map((entry) => entry.value)
       return (value) => (isId(value) ? ids(value).map((id) => rows.get(id)!) : [])
     },
-    ranked(label, place) {
-      const index = addIndex(label, place)
-      return (group) =>
-        [...index.getRange({ start: [group], end: [group, Number.MAX_VALUE] })].map(({ key, value }) => ({
+    ranked(label, places) {
+      const index = addIndex(label, places)
+      return (...group) =>
+        index.getRange({ start: group, end: [...group, Number.MAX_VALUE] }).map(({ key, value }) => ({
           id: value,
-          rank: (key as Place)[1],
+          rank: (key as Place).at(-1)!,
         }))
     },
   }

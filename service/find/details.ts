@@ -5,6 +5,7 @@ import { collections, dislikes, follows } from '../app/marks'
 import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, learnersOf, owns } from '../order/purchases'
+import { near } from './feeds'
 import { questionClasses } from './publishing'
 import { answersTo, findItem, isPublic, isShownTo, items, itemOf, profiles, topics, type StoredItem } from './items'
 
@@ -49,21 +50,19 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
   }
 }
 
-/** Items of the same kind; those with a topic in common stand first. */
 export function relatedTo(fid: string, viewer?: number) {
   const item = itemOf(fid)
   const questions = new Set([item.parent_id])
   /** Answers stand for their questions, so each question has one. */
   const isNew = ({ parent_id }: StoredItem) => !parent_id || (!questions.has(parent_id) && !!questions.add(parent_id))
-  const shares = ({ tags = [] }: StoredItem) => tags.filter((tag) => item.tags?.includes(tag)).length
-  return items
-    .all()
-    .filter((other) => other.type === item.type && other.fid !== item.fid && isPublic(other) && users.get(other.uid))
-    .sort((a, b) => shares(b) - shares(a) || b.publish_time - a.publish_time)
-    .filter(isNew)
-    .slice(0, 5)
-    .map((other) => {
-      const question = other.parent_id ? items.get(other.parent_id) : other
-      return { ...findItem(other, viewer), collection_num: other.collection_num ?? 0, answer_num: question?.answer_num ?? 0 }
-    })
+  const found: StoredItem[] = []
+  for (const id of near(item)) {
+    const other = items.get(id)!
+    if (users.get(other.uid) && isNew(other)) found.push(other)
+    if (found.length === 5) break
+  }
+  return found.map((other) => {
+    const question = other.parent_id ? items.get(other.parent_id) : other
+    return { ...findItem(other, viewer), collection_num: other.collection_num ?? 0, answer_num: question?.answer_num ?? 0 }
+  })
 }

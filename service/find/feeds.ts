@@ -8,7 +8,7 @@ import { paged } from '../call'
 import { content, when, type Moment } from '../content'
 import type { Ranked } from '../data'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
-import { findItem, isPublic, items, profiles, topics, type StoredItem } from './items'
+import { findItem, isPublic, items, profiles, topics, topicsOf, type StoredItem } from './items'
 
 // What the channels list. The items of a feed are found by their ids: only those of the page that is asked for are read.
 
@@ -17,14 +17,35 @@ type Page = { page?: string; page_number?: string }
 /** What is written in a camp stays there, unless a channel has it too. */
 const isListed = (item?: StoredItem) => !!item && isPublic(item) && (!item.edu_id || !!item.channel_id)
 const newestBy = (field: 'type' | 'uid') =>
-  items.ranked(`newest of ${field}`, (item) => (isListed(item) ? [item[field], -item.publish_time] : undefined))
+  items.ranked(`newest of ${field}`, (item) => (isListed(item) ? [[item[field], -item.publish_time]] : []))
 const newestOf = newestBy('type')
 const newestFrom = newestBy('uid')
-const merge = (lists: Ranked[][]): number[] =>
+/** Of what came in the same second, the last stands first. */
+const merge = (lists: Iterable<Ranked>[]): number[] =>
   lists
-    .flat()
-    .sort((a, b) => a.rank - b.rank)
+    .flatMap((list) => [...list])
+    .sort((a, b) => a.rank - b.rank || b.id - a.id)
     .map(({ id }) => id)
+
+const underTopic = (name: string, rank: (item: StoredItem) => number) =>
+  items.ranked(`${name} under topic`, (item) => (isPublic(item) ? topicsOf(item).map((topic) => [topic, item.type, rank(item)]) : []))
+const newestUnder = underTopic('newest', ({ publish_time }) => -publish_time)
+const bestUnder = underTopic('best', ({ like_num = 0, publish_time }) => -like_num - publish_time / 1e10) // of two with as many likes, the newer one
+/** What stands under a topic, with its author as the rank. */
+export const authorsUnder = underTopic('authors', ({ uid }) => uid)
+/** What stands under any of these topics. */
+export const listUnder = (topics: number[], isByLikes = false): number[] => [
+  ...new Set(merge(topics.map((topic) => (isByLikes ? bestUnder : newestUnder)(topic)))),
+]
+
+/** Others of the same kind: first those with most topics in common, then the newest. */
+export function* near(item: StoredItem): Iterable<number> {
+  const shared = new Map<number, number>()
+  for (const id of merge(topicsOf(item).map((topic) => newestUnder(topic, item.type)))) shared.set(id, (shared.get(id) ?? 0) + 1)
+  shared.delete(item.fid)
+  yield* [...shared.keys()].sort((a, b) => shared.get(b)! - shared.get(a)!)
+  for (const { id } of newestOf(item.type)) if (id !== item.fid && !shared.has(id)) yield id
+}
 
 function feedItem(item: StoredItem, viewer?: number): FeedItem {
   const listed = findItem(item, viewer)
@@ -85,7 +106,7 @@ export function calendar(page: Page): PagedList<FeedItem> {
   }
 }
 
-const featuredItems = items.ranked('featured', (item) => (item.is_good && isPublic(item) ? [1, -item.publish_time] : undefined))
+const featuredItems = items.ranked('featured', (item) => (item.is_good && isPublic(item) ? [[1, -item.publish_time]] : []))
 /** What teachers have featured, the newest first. An answer has the topic of its question. */
 export function featured(page: Page, viewer?: number): PagedList<FeaturedItem> {
   const { list = [], total } = feed(merge([featuredItems(1)]), page, viewer)

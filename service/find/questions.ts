@@ -5,7 +5,8 @@ import { Refusal } from '../call'
 import { now } from '../content'
 import { table } from '../data'
 import { notify } from '../messages/messages'
-import { answersTo, findItem, isPublic, itemOf, items, liveItem, profiles, type StoredItem } from './items'
+import { authorsUnder } from './feeds'
+import { answersTo, findItem, isPublic, itemOf, liveItem, profiles } from './items'
 
 /** Who has been invited to which question. */
 const invitations = table<{ time: number }, [fid: number, uid: number]>('invitations')
@@ -21,9 +22,9 @@ export const listAnswers = (question: number, byTime: boolean, viewer?: number) 
 export function suggestAnswerers(fid: string, tags: number[], viewer?: number): Answerer[] {
   const question = itemOf(fid)
   const without = new Set([viewer, question.uid, ...answersTo(question.fid).map(({ uid }) => uid)])
+  const authors = new Map(tags.flatMap((tag) => [...authorsUnder(tag)]).map(({ id, rank }) => [id, rank]))
   const written = new Map<number, number>()
-  const isAbout = (item: StoredItem) => item.tags?.some((tag) => tags.includes(tag))
-  for (const { uid } of items.all().filter(isAbout)) written.set(uid, (written.get(uid) ?? 0) + 1)
+  for (const uid of authors.values()) written.set(uid, (written.get(uid) ?? 0) + 1)
   return profiles
     .all()
     .filter(({ uid }) => !without.has(uid) && users.get(uid)?.mobile) // who has left has none

@@ -32,6 +32,19 @@ test('rows are found by a field, also after it has changed', () => {
   expect([textsOf(7), textsOf(8)]).toEqual([[], ['nine']])
 })
 
+test('a row is listed in each of its groups by rank, and after a change in no other', () => {
+  const posts = table<{ topics: number[]; time: number }>('posts', () => [
+    [1, { topics: [5, 6], time: 10 }],
+    [2, { topics: [5], time: 20 }],
+  ])
+  const newest = posts.ranked('newest under topic', ({ topics, time }) => topics.map((topic) => [topic, topics.length, -time]))
+  const listed = (...group: number[]) => [...newest(...group)].map(({ id }) => id)
+  expect([listed(5), listed(5, 2), listed(6), listed(7)]).toEqual([[2, 1], [1], [1], []])
+  posts.put(1, { topics: [6, 7], time: 30 })
+  posts.remove(2)
+  expect([listed(5), listed(6), listed(7)]).toEqual([[], [1], [1]])
+})
+
 test('no row gets the id of a removed one', () => {
   const id = notes.newId()
   notes.put(id, { text: '' })
