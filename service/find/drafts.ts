@@ -58,7 +58,7 @@ export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { ty
   if (!type) throw new Refusal('不能保存这种草稿')
   const written = {
     ...{ uid, type, title, content },
-    ...{ tags: readList<string>(tags).map(String), content_imgs: readList<string>(content_imgs).map(String) },
+    ...{ tags: readList<string>(tags, 'string'), content_imgs: readList<string>(content_imgs, 'string') },
     ...{ class_id: Number(class_id) || undefined, parent_id: Number(parent_id) || undefined },
   }
   if (!fid && isSentAgain(written, draftsOf(uid), 'create_time')) return

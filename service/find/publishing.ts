@@ -21,22 +21,24 @@ export function topicNamed(text: string, type: 1 | 3 = 1) {
   return topic
 }
 
-export function readList<Item>(text = '[]'): Item[] {
+/** A list that a field brings as JSON text; with `type`, every entry has to be of it. */
+export function readList<Item>(text = '[]', type?: 'string' | 'object'): Item[] {
+  const fits = (entry: unknown) => !type || (entry !== null && typeof entry === type)
   try {
     const value: unknown = JSON.parse(text)
-    if (Array.isArray(value)) return value as Item[]
+    if (Array.isArray(value) && value.every(fits)) return value as Item[]
   } catch {}
   throw new Refusal('内容格式错误')
 }
 
 /** What an item keeps of what was sent. Its text stays as it came: readers clean it. */
 function read(fields: Partial<Texts<ItemFields>>) {
-  const names = readList<string>(fields.tags).map((name) => topicNamed(String(name)).tag_id)
-  const marked = readList<{ id: string }>(fields.cont_topic).map(({ id }) => Number(id))
+  const names = readList<string>(fields.tags, 'string').map((name) => topicNamed(name).tag_id)
+  const marked = readList<{ id: string }>(fields.cont_topic, 'object').map(({ id }) => Number(id))
   return {
     content: fields.content ?? '',
     content_words: fields.content_words ?? '',
-    content_imgs: readList<string>(fields.content_imgs).map(String),
+    content_imgs: readList<string>(fields.content_imgs, 'string'),
     tags: names,
     marked: marked.filter((id) => topics.get(id)),
   }
@@ -67,7 +69,7 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   items.put(fid, { fid, ...written, publish_time: now() })
   if (question) changeItem(question, { answer_num: (question.answer_num ?? 0) + 1 })
   if (question) notify(question.uid, NotifyType.answer, uid, '回答了你的问题', { fid: question.fid })
-  for (const { id } of readList<{ id: string }>(fields.cont_ant))
+  for (const { id } of readList<{ id: string }>(fields.cont_ant, 'object'))
     notify(Number(id), NotifyType.mention, uid, `在${kindName({ type })}中提到了你`, { fid, content: item.content })
   const task = tasks[type as keyof typeof tasks]
   if (task) award(uid, task)

@@ -11,6 +11,7 @@ test.each([
   ['empty fields', ''],
   ['numbers out of range', '-1'],
   ['long texts', '长'.repeat(5000)],
+  ['lists with a gap', '[null]'],
   ['a name that every object has', '__proto__'],
   ["a method's name", 'valueOf'],
 ])('every path answers or refuses when it gets %s', (_, value) => {
