@@ -96,6 +96,7 @@ export const accountRoutes: Routes<AccountApi> = {
     if (user.inviter) throw new Refusal('您已绑定邀请人')
     const inviter = users.get(Number(binduid))
     if (!inviter?.mobile || inviter.uid === user.uid) throw new Refusal('请输入正确的邀请信息')
+    if (inviter.inviter === user.uid) throw new Refusal('对方是您邀请的好友，不能再做您的邀请人')
     changeUser(user, { inviter: inviter.uid, jump_invite: 1 })
     award(inviter.uid, PointsTask.invite)
     notify(inviter.uid, NotifyType.fans, user.uid, '通过你的邀请码成为了你的粉丝')

@@ -42,6 +42,13 @@ test('what an order brings can be withdrawn after ten days', async () => {
   vi.useRealTimers()
 })
 
+test('of two people only one can be the inviter of the other', async () => {
+  const [first, second] = [60059, 60051]
+  expect(await ask(first, '/Users/bindinvite', { binduid: second })).toMatchObject({ code: 0 })
+  expect(await ask(second, '/Users/bindinvite', { binduid: first })).toMatchObject({ code: 1 })
+  expect(users.get(second)!.inviter).toBeUndefined()
+})
+
 test('nobody earns by a group that has failed', () => {
   const [fan, inviter] = [60040, 60008]
   const order_sn = buy(fan, 106, OrderType.openGroup)
