@@ -19,6 +19,7 @@ export function useReply<Data>(
   let latest = 0
   async function load(): Promise<void> {
     const mine = ++latest
+    failure.value = ''
     const endLoading = reply.value || waiting === false ? undefined : showLoading(waiting, 200)
     /** When a tap changes what is shown, the answer under way is too old. */
     async function ask(): Promise<Data> {

@@ -32,7 +32,9 @@ test('a failure says why there is nothing to show, and takes nothing away', asyn
   })
   await load()
   expect(failure.value).toBe('课程不存在')
-  await load()
+  const loading = load()
+  expect(failure.value).toBe('') // it may have been told to a guest
+  await loading
   await load()
   expect([reply.value, failure.value]).toEqual(['课程', ''])
 })
