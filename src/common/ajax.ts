@@ -158,7 +158,10 @@ export function dropIfLeft(uid?: number): void {
 type Rest<Fields> = object extends Fields ? [fields?: Fields, options?: AskOptions] : [fields: Fields, options?: AskOptions]
 export type AskOptions = Pick<RequestOptions, 'timeout' | 'title'>
 
-/** Asks the service and gives what the reply holds in `data`. Who was signed out by this very request gets what guests get. */
+/**
+ * Asks the service and gives what the reply holds in `data`. Who was signed out by this very request gets what guests get, and what a
+ * guest was refused is asked for again when he has signed in meanwhile.
+ */
 export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
   const [fields, options] = rest
   const { uid } = store.userinfo
@@ -172,6 +175,7 @@ export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): 
     if (error instanceof AskError) throw error
     const { msg = '', errmsg } = (error as Response).data ?? {}
     if (msg === refusedSign && uid && !store.userinfo.uid) return ask(path, ...rest)
+    if (msg && !uid && store.userinfo.uid) return ask(path, ...rest)
     dropIfLeft(uid)
     throw new AskError(errmsg || msg, error)
   }

@@ -127,11 +127,17 @@ test.each([
   expect(toast.value?.text).toBe('已复制')
 })
 
-test('what a guest has asked for is still there once he has signed in', async () => {
+const given = { code: 0, data: { navs: [] } }
+test.each([
+  ['given', given],
+  ['refused', { code: 1, msg: '请先登录' }],
+])('what a guest was %s is there once he has signed in', async (_, told) => {
   store.changeUserinfo({})
-  request.mockImplementation(async () => {
-    store.changeUserinfo({ uid: 8 })
-    return answer({ code: 0, data: { navs: [] } })
-  })
-  expect(await ask('/system/setting')).toEqual({ navs: [] })
+  request
+    .mockImplementation(async () => answer(given))
+    .mockImplementationOnce(async () => {
+      store.changeUserinfo({ uid: 8 })
+      return answer(told)
+    })
+  expect(await ask('/system/setting')).toEqual(given.data)
 })

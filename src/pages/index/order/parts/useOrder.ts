@@ -48,6 +48,7 @@ export function useOrder() {
   async function request(): Promise<void> {
     const order_sn = order.value.order_sn || query.order_sn
     const endLoading = showLoading(undefined, 200)
+    failure.value = ''
     try {
       if (order_sn) {
         const { info } = await ask('/mydata/orderInfo', { order_sn })
@@ -55,7 +56,7 @@ export function useOrder() {
         pintuanNumber.value = Number(info?.number) || 0
       }
       if (!order_sn || (isClosed() && namesGoods)) await create()
-      failure.value = isClosed() ? '订单已关闭，请重新下单' : ''
+      if (isClosed()) failure.value = '订单已关闭，请重新下单'
     } catch (error) {
       failure.value = failureText(error, '下单失败，请重试')
     } finally {
