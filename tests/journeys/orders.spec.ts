@@ -178,6 +178,23 @@ test('an order that has closed while its page lay open is ordered anew, but not 
   expect((await ordersOf(user)).map(({ state }) => state)).toEqual([5, 5])
 })
 
+test('what has become dearer since it was shown is paid with the next tap, once the new price is there', async ({ page }) => {
+  await register(page)
+  await openAt(page, orderPage('ordertype=1&id=103'), '订单确认')
+  const price = top(page).getByText('需支付').locator('..')
+  await expect(price).toContainText('9.90')
+  await page.route('**/mydata/orderInfo', async (route) => {
+    const { data } = await (await route.fetch()).json()
+    await route.fulfill({ json: { code: 0, data: { info: { ...data.info, price: 1990 } } } })
+  })
+  await press(page, '确认支付')
+  await expect(toast(page)).toHaveText('价格已更新，请确认后支付')
+  await expect(price).toContainText('19.90')
+  await press(page, '确认支付')
+  await answer(page, '成功')
+  await expect(heading(page)).toHaveText('支付成功')
+})
+
 test('an order without data is none, and amounts that come as text are as good as numbers', async ({ page }) => {
   await signIn(page, '13000000058')
   await page.route('**/order/create', (route) => route.fulfill({ json: { code: 0 } }), { times: 1 })

@@ -66,8 +66,8 @@ export function useOrderPayment(
     return isPaid()
   }
 
-  /** Who goes back while the payment is prepared doesn't want to pay. */
-  const hasLeft = () => topPage() !== page
+  /** Who goes back while the payment is prepared doesn't want to pay, and whose session ends signs in first. */
+  const hasLeft = () => topPage() !== page || !store.userinfo.uid
 
   async function payByProvider(way: PayProvider): Promise<void> {
     const order_sn = order.value.order_sn!
@@ -78,7 +78,7 @@ export function useOrderPayment(
       // The user may come back from the provider without an answer, so the next tap doesn't wait for it.
       void payment.pay(way, payinfo).then((paid) => void (paid && finishPay()))
     } catch (error) {
-      notify(failureText(error, '下单失败，请重试'))
+      if (!hasLeft()) notify(failureText(error, '下单失败，请重试'))
     }
   }
 
@@ -102,9 +102,9 @@ export function useOrderPayment(
       const byBalance = !isInApp && way === PayProvider.balance
       const shown = order.value.price
       const [isPaidNow] = await Promise.all([checkPaid(), byBalance && loadBalance()])
-      if (isPaidNow || hasLeft() || !store.userinfo.uid) return // the session may have ended
+      if (isPaidNow || hasLeft()) return
       if (!isPayable()) return $showTips(failure.value)
-      if (order.value.price !== shown && shown !== undefined) return $showTips('价格已更新，请确认后支付')
+      if (shown !== undefined && shown !== order.value.price) return $showTips('价格已更新，请确认后支付')
       if (byBalance) return amount_num.value === undefined ? $showTips(coinsFailure.value) : payFromBalance()
       if (!isInApp) return payByProvider(way)
       if (await buyMembership(order.value.order_sn!)) await finishPay()
