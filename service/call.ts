@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from 'node:util'
 import type { Call } from '@/api'
 import type { PlatformName } from '@/platform/system'
 import type { StoredUser } from './account/users'
@@ -30,12 +29,9 @@ export type Routes<Controller> = {
 /** Answers the request with code 1 and this text; what the request has written is taken back. */
 export class Refusal extends Error {}
 
-/** Whether the same was written within the last ten minutes and still stands: its answer was lost, and the user has sent it again. */
-export const isSentAgain = <Row extends object, Time extends keyof Row>(text: Partial<Row>, rows: Row[], time: Time): boolean =>
-  rows.some(
-    (row) =>
-      now() - Number(row[time]) < 600 && Object.entries(text).every(([name, value]) => isDeepStrictEqual(row[name as keyof Row], value)),
-  )
+/** Whether a text is the last that its author has written there, within ten minutes: the answer was lost, and he has sent it again. */
+export const isSentAgain = <Row extends object>(text: Partial<Row>, last?: Row, time = 0): boolean =>
+  now() - time < 600 && JSON.stringify({ ...last, ...text }) === JSON.stringify(last)
 
 /** The items of one page, with the number of all. */
 export function paged<Item>(items: Item[], fields: { page?: string; page_number?: string }): { list: Item[]; total: number } {

@@ -13,7 +13,8 @@ interface StoredComment {
   uid: number
   /** Of those who have no account here. */
   nick_name?: string
-  /** Whom an answer answers. */
+  /** What an answer answers, and whom. */
+  parent_id?: number
   parent_uid?: number
   parent_nick_name?: string
   content: string
@@ -55,12 +56,12 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
     add(uid: number, about: number, content: string, answered?: StoredComment): boolean {
       if (!content.trim()) throw new Refusal('内容不能为空!')
       const thread = answered && (answered.thread ?? answered.id)
-      const place = answered ? { thread, parent_uid: answered.uid } : { on: about }
-      const written = { uid, content, ...place }
-      if (isSentAgain(written, thread ? under(thread) : on(about), 'create_time')) return false
+      const place = answered ? { thread, parent_id: answered.id, parent_uid: answered.uid } : { on: about }
+      const last = (thread ? under(thread) : on(about)).findLast((comment) => comment.uid === uid)
+      if (isSentAgain({ content, ...place }, last, last?.create_time)) return false
       const id = comments.newId()
       const parent_nick_name = answered && (users.get(answered.uid)?.nick_name ?? answered.nick_name)
-      comments.put(id, { id, ...written, parent_nick_name, create_time: now(), like_num: 0 })
+      comments.put(id, { id, uid, content, ...place, parent_nick_name, create_time: now(), like_num: 0 })
       return true
     },
     /** Only its author may. A comment takes its answers along; gives how many are gone. */

@@ -13,11 +13,24 @@ test.each([
   ['a draft', '/Faxian/publishdrafts', { type: FindType.post, ...text }, '/Faxiandata/drafts', { type: FindType.post }],
   ['a comment', '/faxian/comment', { fid: 1005, ...comment }, '/Faxiandata/comment', { fid: 1005 }],
   ['a comment on a course', '/edudata/commentpublish', { edu_id: 103, ...comment }, '/edudata/comment', { edu_id: 103 }],
-])('%s that is sent again, since the answer was lost, stands there once', async (_, path, fields, list, of) => {
-  const count = async () => (await ask(uid, list, of)).data.total
-  const before = await count()
-  for (const more of [{}, {}, { content: '还有一句' }]) expect(await ask(uid, path, { ...fields, ...more })).toMatchObject({ code: 0 })
-  expect(await count()).toBe(before + 2)
+])(
+  '%s that is sent again, since the answer was lost, stands there once; after another one it is new',
+  async (_, path, fields, list, of) => {
+    const count = async () => (await ask(uid, list, of)).data.total
+    const before = await count()
+    for (const more of [{}, {}, { content: '还有一句' }, {}])
+      expect(await ask(uid, path, { ...fields, ...more })).toMatchObject({ code: 0 })
+    expect(await count()).toBe(before + 3)
+  },
+)
+
+test('the same thanks can go to two answers of one person', async () => {
+  const reply = (by: number, fields: object) => ask(by, '/faxian/comment', { ...comment, fid: 1005, level: 2, ...fields })
+  const answers = async (comment_id: number) => (await ask(uid, '/faxiandata/commentdetails', { comment_id })).data.list
+  const [{ id }] = (await ask(uid, '/Faxiandata/comment', { fid: 1005 })).data.list
+  for (const content of ['第一个回答', '第二个回答']) await reply(60018, { content, comment_id: id, parent_id: id })
+  for (const { id: parent_id } of await answers(id)) await reply(uid, { content: '谢谢', comment_id: id, parent_id })
+  expect((await answers(id)).map(({ content }: { content: string }) => content)).toEqual(['谢谢', '谢谢', '第二个回答', '第一个回答'])
 })
 
 test('what its author has deleted can be published again', async () => {
