@@ -72,7 +72,7 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
       for (const each of gone) comments.remove(each.id)
       return gone.length
     },
-    /** Without `wanted`, a like is taken back, and else given. */
+    /** Turns a like round; `wanted` says how it is to stand then. */
     like(id: string, uid: number, wanted?: boolean): void {
       const comment = find(id)
       if (wanted === !!likes.get([uid, kind, comment.id])) return
