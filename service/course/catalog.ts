@@ -2,7 +2,7 @@ import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { CourseType } from '@/common/codes'
 import { announced } from './announced'
 import { courseComments } from './comments'
-import { content, daysAgo, now, when } from '../content'
+import { content, daysAgo, now } from '../content'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 
 // Courses, lessons, readings and teachers: read from the seed content, never changed by users.
@@ -118,7 +118,7 @@ export const videoAddress = (edu_id: number, trial = false): string => `/video/$
 
 export function courseRecord(course: Course): CourseRecord {
   const { edu_id, type, sort_id, top_sort_id, title, introduce, picture, activity, trial, youhuigou_id = 0 } = course
-  const runs = !!activity.type && when(activity) > now()
+  const runs = !!activity.type && announced(activity.in!) > now()
   return {
     edu_id,
     type,

@@ -1,7 +1,8 @@
 import type { GroupRecord, OpenGroup } from '@/api/order/groups'
 import { Refusal } from '../call'
+import { announced } from '../course/announced'
 import type { Course } from '../course/catalog'
-import { day, now, when } from '../content'
+import { day, now } from '../content'
 import { table } from '../data'
 import { pictureAddress } from '../pictures/address'
 import { openCourse } from './purchases'
@@ -45,7 +46,7 @@ export const canJoin = ({ tuan_id, goods_id }: { tuan_id: number; goods_id: numb
 
 export function openGroup({ edu_id, activity }: Course, uid: number, time = now(), nick_name?: string): number {
   const tuan_id = groups.newId()
-  const time_end = Math.min(when(activity), time + day)
+  const time_end = Math.min(announced(activity.in!), time + day)
   groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid], nick_name })
   return tuan_id
 }

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 vi.stubEnv('DATA', '')
 vi.useFakeTimers({ now: new Date(2026, 0, 5, 21), toFake: ['Date'] })
 const { lives, stateOf } = await import('../../service/course/lives')
-const { findSnapUp, offerTime } = await import('../../service/course/catalog')
+const { courseRecord, findCourse, findSnapUp, offerTime } = await import('../../service/course/catalog')
 const { ask } = await import('./callService')
 
 test.each([
@@ -16,18 +16,18 @@ test.each([
 })
 
 test.each([
-  [5, [true, false]],
-  [7, [false, true]],
-  [10, [false, false]],
-  [12, [true, false]],
-  [14, [false, true]],
+  [5, [true, false, true]],
+  [7, [false, true, true]],
+  [8, [false, true, false]],
+  [10, [false, false, true]],
+  [12, [true, false, true]],
 ])('offers begin and end as announced, and come again a week later: on day %i', (day, running) => {
   vi.setSystemTime(new Date(2026, 0, day, 22))
   const isRunning = (id: number) => {
     const { time_start, time_end } = offerTime(findSnapUp(id)!)
     return time_start * 1000 <= Date.now() && Date.now() < time_end * 1000
   }
-  expect([1, 2].map(isRunning)).toEqual(running)
+  expect([...[1, 2].map(isRunning), !!courseRecord(findCourse(101)!).xianshigou]).toEqual(running)
 })
 
 test('the broadcast that comes next is announced first, and the last one stands first among the old', async () => {

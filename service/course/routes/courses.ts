@@ -3,11 +3,12 @@ import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/course/co
 import { CourseType } from '@/common/codes'
 import { collections, follows, likes } from '../../app/marks'
 import { Refusal, type Routes, type Texts } from '../../call'
-import { content, when } from '../../content'
+import { content } from '../../content'
 import { table } from '../../data'
 import { waitingGroup } from '../../order/groups'
 import { isMember, learnersOf, openCourse, owns, purchases } from '../../order/purchases'
 import { pictureAddress, withPictures } from '../../pictures/address'
+import { announced } from '../announced'
 import { campClass, campDays } from '../camps'
 import { type Course, courseOf, courseRecord, findCourse, findTeacher, type Lesson, soundAddress, videoAddress } from '../catalog'
 import { examOf, examResult, isExamOpen } from '../exams'
@@ -84,7 +85,9 @@ function detail(found: Course, uid = 0): CourseDetailReply {
     auth,
     is_collection,
     like_status,
-    activity: runs ? { type: activity.type, price, number, time_end: when(activity) } : { type: 0, price: 0, number: 0, time_end: 0 },
+    activity: runs
+      ? { type: activity.type, price, number, time_end: announced(activity.in!) }
+      : { type: 0, price: 0, number: 0, time_end: 0 },
     buynumber: learnersOf(found),
     banban_id: edu_id,
     tuan_id: group?.tuan_id ?? 0,
