@@ -32,6 +32,14 @@ test('the head and both tables of the statements move as one sheet, and nobody c
   await expect(sheet.getByRole('button', { name: '销售百分比' })).toHaveCount(6)
 })
 
+test('a tab opens at its top, however far down the last one was read', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 500 })
+  await openAt(page, '/pages/money/shares/archives', '公司资料')
+  await press(page, '展开')
+  await top(page).getByRole('tab', { name: '高管介绍' }).click()
+  await expect.poll(() => top(page).evaluate((frame) => frame.querySelector('main')!.scrollTop)).toBe(0)
+})
+
 test('what was opened in the file of a company stays open behind another tab, and its business starts anew', async ({ page }) => {
   await openAt(page, '/pages/money/shares/archives', '公司资料')
   const tab = (name: string) => top(page).getByRole('tab', { name })

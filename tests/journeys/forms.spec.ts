@@ -19,7 +19,9 @@ test('a company asks for cooperation with two taps, and one request goes out onc
     await expect(toast(page)).toHaveText(missing)
     await field(page, placeholder).fill(text)
   }
-  // Who looks at the other form comes back to what he has typed.
+  // The way to the other form makes room for the keyboard. Who looks at that form comes back to what he has typed.
+  await expect(top(page).getByRole('button', { name: '加盟' })).toBeHidden()
+  await top(page).getByRole('heading', { name: '意向说明' }).click()
   await press(page, '加盟')
   await expect(heading(page)).toHaveText('Korvani城市合伙人申请表')
   await page.goBack()
