@@ -30,7 +30,7 @@ export const privatePhone = (phone: string, keep = 4): string =>
   /^\d{11}$/.test(phone) && Number(phone) && keep ? phone.slice(0, 3) + '*'.repeat(8 - keep) + phone.slice(-keep) : phone
 
 const counted =
-  /price|time|type$|num$|^(answer_|sort_|[fu]?)id$|^is_?(buy|like|member|vip|good|youhuigou)$|^(tuan_)?state$|^(bind|gender|jump_invite|number|pintuan|role|unlock_status|xianshigou)$/
+  /price|time|(id|num|number|type)$|^is|^((tuan_)?state|bind|gender|jump_invite|pintuan|platform|role|unlock_status|xianshigou)$/i
 /**
  * A record of the service with its amounts, times and states as numbers, also where they have come as text.
  * Phone and order numbers stay text, and so does whatever people have written.
