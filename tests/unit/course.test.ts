@@ -33,6 +33,7 @@ describe('the foot of a course page', () => {
     ['free for members', free, false, ['立即购买', '会员免费'], ['立即购买', '会员免费']],
     ['free for members, for a member', free, true, ['会员免费'], ['立即购买', '会员免费']],
     ['no better price for members', same, true, ['立即购买'], ['立即购买']],
+    ['no price that the service has told', { details: { price: undefined } }, true, ['立即购买'], ['立即购买']],
     ['a flash sale below the member price', flash, true, ['￥19.9限时优惠'], ['￥19.9限时优惠', '会员8.0折购买']],
     [
       'a flash sale above it',

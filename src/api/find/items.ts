@@ -18,7 +18,7 @@ export interface FindItem {
   nick_name: string
   /** Empty without a picture. */
   head_img: string
-  profile: string
+  profile?: string
   publish_time: number
   view_num: number
   answer_num: number

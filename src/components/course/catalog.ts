@@ -34,11 +34,12 @@ const builders: { [Type in CourseType]?: Builder } = {
   },
 }
 
+const nothingOnOffer = { type: 0, price: 0, number: 0, time_end: 0 } as const
 /** Asks for a course, or for the one that a lesson belongs to. */
 export async function askCourse(edu_id: number | string): Promise<CourseDetailReply> {
   const reply = await ask('/edudata/videodetails', { edu_id })
   if (!reply.details) throw new Error(`Nothing is told about course ${edu_id}`)
-  return reply
+  return { ...reply, activity: { ...nothingOnOffer, ...reply.activity } }
 }
 /** Asks for the lessons of a course. */
 export const buildCatalog: Builder = (detail) => (builders[detail.details.type] ?? buildSingle)(detail)

@@ -25,7 +25,7 @@ export interface CourseFact {
 
 function memberFact(detail: CourseDetailReply, { member, hasCommunity }: CourseVariant): CourseFact[] {
   const { type, price, price_vip } = detail.details
-  if (!price || price_vip === price || (hasCommunity && isClub(detail))) return []
+  if (!(price_vip < price) || (hasCommunity && isClub(detail))) return []
   const free = !hasCommunity ? '免费畅听' : type === CourseType.text ? '免费阅读' : type === CourseType.video ? '' : '免费畅听'
   const offer = price_vip ? `优享${memberDiscount(price_vip, price)}折` : free
   return [{ label: '会员', text: offer && `开通${member}会员${offer}`, joins: true }]

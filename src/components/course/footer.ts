@@ -43,7 +43,7 @@ const memberOrBuy = (sale: Sale): FooterButton[] => (sale.ismember && sale.varia
 function flash(sale: Sale): FooterButton[] {
   const { price, memberPrice, flashPrice, variant } = sale
   const button: FooterButton = { yuan: regFenToYuan(flashPrice), text: '限时优惠', action: 'flash' }
-  const isDearer = memberPrice === price || (variant.showsBestPrice && memberPrice > flashPrice)
+  const isDearer = !(memberPrice < price) || (variant.showsBestPrice && memberPrice > flashPrice)
   return isDearer ? [button] : [button, member(sale)]
 }
 
@@ -53,7 +53,7 @@ const rows: [fits: (sale: Sale) => boolean, buttons: (sale: Sale) => FooterButto
   [({ auth }) => auth, () => [{ text: '立即学习', action: 'study' }]],
   [({ activity }) => activity === 1, flash],
   [({ memberPrice }) => memberPrice === 0, memberOrBuy],
-  [({ isbuy, price, memberPrice }) => !isbuy && memberPrice !== price, memberOrBuy],
+  [({ isbuy, price, memberPrice }) => !isbuy && memberPrice < price, memberOrBuy],
   [({ isbuy, activity }) => isbuy && activity === 2, () => [{ text: '邀请好友', action: 'invite' }]],
   [({ activity }) => activity === 0, () => [buy]],
 ]
