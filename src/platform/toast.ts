@@ -18,7 +18,7 @@ export function mute(): void {
 
 /** What is still waited for, the latest last: it shows whenever nothing else does. */
 const waits = new Set<Toast>()
-const end = (ended?: Toast): void => {
+const end = (ended: Toast): void => {
   if (toast.value === ended) toast.value = [...waits].at(-1)
 }
 function put(next: Toast): Toast {
@@ -35,19 +35,22 @@ export function $showTips(text: string, duration = 1500, icon?: Toast['icon']): 
 /** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
 export function showLoading(text = '加载中...', delay = 0): () => void {
   const wait: Toast = { text, icon: 'loading' }
-  const show = () => {
-    waits.add(wait)
-    put(wait)
-  }
-  const timer = delay ? setTimeout(show, delay) : void show()
+  const show = () => void (waits.has(wait) && put(wait))
+  waits.add(wait)
+  if (delay) setTimeout(show, delay)
+  else show()
   return () => {
-    clearTimeout(timer)
     waits.delete(wait)
     end(wait)
   }
 }
+/** Who has moved on to another page waits for nothing any more that he has left. */
+export function leaveLoadings(): void {
+  waits.clear()
+  if (toast.value?.icon === 'loading') toast.value = undefined
+}
 export const hideToast = (): void => {
-  if (!isMuted) end(toast.value)
+  if (!isMuted && toast.value) end(toast.value)
 }
 
 type Question<Options, Answer> = Options & { answer: (answer: Answer) => void }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openAt, register, signIn, signInHere, test, top } from './app'
+import { expect, hold, openAt, register, signIn, signInHere, test, toast, top } from './app'
 
 const tab = (name: string) => (page: Page) => top(page).getByRole('tab', { name, exact: true }).click()
 const course = '/pages/index/courseDetail/courseDetail?id='
@@ -48,6 +48,17 @@ test('an answer that lacks what was asked for can be asked for again, too', asyn
   await page.goto(`./#${course}102&pageType=snapUp&issue_id=31&youhuigou_id=1`)
   await top(page).getByRole('button', { name: '加载失败，点击重试' }).click()
   await expect(top(page).getByText('限时优惠:')).toBeVisible()
+})
+
+test('the sign of a page that is still coming goes when its user does', async ({ page }) => {
+  await openAt(page, clubs)
+  await expect(top(page)).toContainText('俱乐部')
+  const answer = await hold(page, '**/mydata/problem')
+  await openAt(page, '/pages/my/question/question', '常见问题')
+  await expect(toast(page)).toHaveText('加载中...')
+  await page.goBack()
+  await expect(toast(page)).toBeHidden()
+  answer()
 })
 
 test('a guest finds what was missing when he comes back', async ({ page }) => {
