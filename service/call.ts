@@ -29,7 +29,7 @@ export type Routes<Controller> = {
 /** Answers the request with code 1 and this text; what the request has written is taken back. */
 export class Refusal extends Error {}
 
-/** Whether a text is the last that its author has written there, within ten minutes: the answer was lost, and he has sent it again. */
+/** Whether a text is the last that its author has written, within ten minutes: the answer was lost, and he has sent it again. */
 export const isSentAgain = <Row extends object>(text: Partial<Row>, last?: Row, time = 0): boolean =>
   now() - time < 600 && JSON.stringify({ ...last, ...text }) === JSON.stringify(last)
 

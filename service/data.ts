@@ -44,9 +44,9 @@ export interface Table<Row, Id extends Key = number> {
   newId: () => number
   /**
    * Finds rows by a field of theirs, however many others there are. Say it once, beside the table:
-   * `const ordersOf = orders.by('uid')`, then `ordersOf(uid)`.
+   * `const ordersOf = orders.by('uid')`, then `ordersOf(uid)`; `ordersOf(uid, 1)` reads the last one alone.
    */
-  by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key) => Row[]
+  by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key, latest?: number) => Row[]
   /**
    * Lists the ids of a group by their rank, without reading the rows. `places` gives both, for as many groups as a row belongs to;
    * a group can have others in it. What places the rows is kept: other `places` need another name.
@@ -120,8 +120,9 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
     by(field) {
       const index = addIndex(field, (row) => [row[field] as Key])
       // Not `getValues`: in a transaction that reads keys where none were written.
-      const ids = (value: Key) => [...index.getRange({ start: value, end: value, inclusiveEnd: true })].map((entry) => entry.value)
-      return (value) => (isId(value) ? ids(value).map((id) => rows.get(id)!) : [])
+      const ids = (value: Key, limit?: number) =>
+        [...index.getRange({ start: value, end: value, inclusiveEnd: true, reverse: !!limit, limit })].map((entry) => entry.value)
+      return (value, latest) => (isId(value) ? ids(value, latest).map((id) => rows.get(id)!) : [])
     },
     ranked(label, places) {
       const index = addIndex(label, places)

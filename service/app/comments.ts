@@ -33,6 +33,7 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
   const on = comments.by('on')
   const under = comments.by('thread')
   const toUser = comments.by('parent_uid')
+  const ofUser = comments.by('uid')
 
   function find(id: string | number): StoredComment {
     const comment = comments.get(Number(id))
@@ -57,7 +58,7 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
       if (!content.trim()) throw new Refusal('内容不能为空!')
       const thread = answered && (answered.thread ?? answered.id)
       const place = answered ? { thread, parent_id: answered.id, parent_uid: answered.uid } : { on: about }
-      const last = (thread ? under(thread) : on(about)).findLast((comment) => comment.uid === uid)
+      const [last] = ofUser(uid, 1)
       if (isSentAgain({ content, ...place }, last, last?.create_time)) return false
       const id = comments.newId()
       const parent_nick_name = answered && (users.get(answered.uid)?.nick_name ?? answered.nick_name)

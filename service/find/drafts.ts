@@ -61,7 +61,7 @@ export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { ty
     ...{ tags: readList<string>(tags, 'string'), content_imgs: readList<string>(content_imgs, 'string') },
     ...{ class_id: Number(class_id) || undefined, parent_id: Number(parent_id) || undefined },
   }
-  const last = draftsOf(uid).at(-1)
+  const [last] = draftsOf(uid, 1)
   if (!fid && isSentAgain(written, last, last?.create_time)) return
   const id = fid ?? drafts.newId()
   drafts.put(id, { fid: id, ...written, create_time: now() })

@@ -64,7 +64,7 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   const common = { type, uid, state: FindState.published, title: question?.title ?? fields.title ?? '', is_original: true }
   const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
   const written = { ...common, ...item, ...place }
-  const last = itemsOf(uid).at(-1)
+  const [last] = itemsOf(uid, 1)
   if (isSentAgain(written, last, last?.publish_time)) return
   const fid = items.newId()
   items.put(fid, { fid, ...written, publish_time: now() })
