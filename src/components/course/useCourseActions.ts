@@ -97,12 +97,11 @@ export function useCourseActions(
 
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return
-    const { is_collection: wasCollected, details } = detail.value! // what comes from a load meanwhile doesn't turn the tap round
-    const is_collection = !wasCollected
-    await setMark('/users/collection', { id: Number(id), type: 1, channel_id: details.sort_id }, wasCollected)
-    detail.value = { ...detail.value!, is_collection }
-    $showTips(is_collection ? '收藏成功' : '取消收藏', 1000)
-    if (is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)
+    const { is_collection, details } = detail.value! // what comes from a load meanwhile doesn't turn the tap round
+    await setMark('/users/collection', { id: Number(id), type: 1, channel_id: details.sort_id }, is_collection)
+    detail.value = { ...detail.value!, is_collection: !is_collection }
+    $showTips(is_collection ? '取消收藏' : '收藏成功', 1000)
+    if (!is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)
   })
 
   return {

@@ -65,7 +65,7 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
       await setMark('/users/collection', { id, type: 1, channel_id: toValue(channel_id) }, before)
       con.is_collection = !before
       step('collection_num', !before)
-      $showTips(!before ? '收藏成功' : '取消收藏', 1000)
+      $showTips(before ? '取消收藏' : '收藏成功', 1000)
     }),
     like: act(async (id) => {
       const before = con.like_status

@@ -26,8 +26,8 @@ export function onFollowed(run: () => unknown): void {
  */
 export function useFollow(
   uid: () => number,
-  followed: Ref<boolean>,
-  send = (before: boolean): Promise<{ is_follow?: boolean }> => setMark('/Users/follow', { id: uid(), type: 'users' }, before),
+  followed: Ref<boolean | undefined>,
+  send = (before?: boolean): Promise<{ is_follow?: boolean }> => setMark('/Users/follow', { id: uid(), type: 'users' }, before),
   { earns = false, done = '关注成功', undone = '取消成功' } = {},
 ) {
   watch(latest, (now) => now?.uid === uid() && (followed.value = now.is_follow), { flush: 'sync' })
