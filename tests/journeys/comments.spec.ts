@@ -76,7 +76,7 @@ test('all answers to a comment can be read, also after a reload', async ({ page 
   await expect(top(page)).toContainText('已经到底了')
 })
 
-test('a like that was given on the page of a comment shows in the tab of its course', async ({ page }) => {
+test('a like that was given on the page of a comment shows in the tab of its course, and there after a reload', async ({ page }) => {
   const { ask } = await register(page, '爱听的小夏')
   const publish = (content: string, parent_id = 0) =>
     ask('/edudata/commentpublish', { content, edu_id: 118, level: parent_id ? 2 : 1, comment_id: parent_id, parent_id })
@@ -89,7 +89,12 @@ test('a like that was given on the page of a comment shows in the tab of its cou
   await expect(heading(page)).toHaveText('评论详情')
   await top(page).getByRole('article').first().getByRole('button', { name: '点赞' }).click()
   await expect(toast(page)).toHaveText('点赞成功')
-  await page.goBack()
   const row = top(page).getByRole('article').filter({ hasText: '听到第三讲了' })
-  await expect(row.getByRole('button', { name: '点赞', pressed: true })).toBeVisible()
+  const liked = row.getByRole('button', { name: '点赞', pressed: true })
+  await page.goBack()
+  await expect(liked).toBeVisible()
+  await page.goForward()
+  await expect(heading(page)).toHaveText('评论详情')
+  await page.reload()
+  await expect(liked).toBeVisible()
 })
