@@ -33,10 +33,10 @@ const counted =
   /price|time|(id|num|number|type)$|^is|^((tuan_)?state|bind|gender|jump_invite|pintuan|platform|role|unlock_status|xianshigou)$/i
 /**
  * A record of the service with its amounts, times and states as numbers, also where they have come as text.
- * Phone and order numbers stay text, and so does whatever people have written.
+ * Phone and order numbers stay text, as do those too long for a number and whatever people have written.
  */
 export function withNumbers<Value>(value: Value, name = ''): Value {
-  if (typeof value === 'string') return (counted.test(name) && /^-?\d+(\.\d+)?$/.test(value) ? Number(value) : value) as Value
+  if (typeof value === 'string') return (counted.test(name) && /^-?\d{1,15}(\.\d+)?$/.test(value) ? Number(value) : value) as Value
   if (Array.isArray(value)) return value.map((item) => withNumbers(item)) as Value
   if (typeof value !== 'object' || !value) return value
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, withNumbers(item, key)])) as Value

@@ -49,7 +49,7 @@ test.each(cases)('%s%j', (name, input, output) => {
 test('amounts, times and states that come as text are numbers, all other text stays', () => {
   const figures = { price: 990, time_end: 0, state: 2, banji_id: 0, askNum: 3, is_count: 0 }
   const texts = Object.fromEntries(Object.entries(figures).map(([name, figure]) => [name, String(figure)]))
-  const others = { mobile: '13812345678', order_sn: '202603050001', title: '1984', img: undefined }
+  const others = { mobile: '13812345678', open_id: '10769150350006150715', order_sn: '202603050001', title: '1984', img: undefined }
   expect(filters.withNumbers({ list: [{ ...texts, ...others }], price: '面议' })).toEqual({
     list: [{ ...figures, ...others }],
     price: '面议',
