@@ -29,23 +29,10 @@ export function doubtMarks(): void {
   known.clear()
   isOwn = false
 }
-let changes = 0
-/** Goes up when a mark begins to change and when it has: a list that was asked for before may bring the old one. */
-export const markChanges = (): number => changes
 
-/**
- * Sets a mark, or takes it back, after how it stands on the page; undefined when nobody has told the page yet.
- * Where the page may be wrong, it looks first: sending would undo what has worked.
- */
-export async function setMark<P extends Path>(
-  path: P,
-  fields: FieldsOf<P>,
-  shown: boolean | undefined,
-  state: State<P> | undefined = states[path],
-): Promise<Partial<DataOf<P>>> {
+async function send<P extends Path>(path: P, fields: FieldsOf<P>, shown?: boolean, state?: State<P>): Promise<Partial<DataOf<P>>> {
   const mark = JSON.stringify([path, fields])
   const isSure = shown !== undefined && (known.has(mark) ? known.get(mark) === shown : isOwn)
-  changes++
   try {
     const isDone = !isSure && (await state?.(fields)) === !shown
     const reply = isDone ? {} : await ask(path, fields)
@@ -54,7 +41,24 @@ export async function setMark<P extends Path>(
   } catch (error) {
     if ((error as AskError).isLost) known.set(mark, undefined)
     throw error
-  } finally {
-    changes++
   }
+}
+
+let latest: Promise<unknown> | undefined
+/** Fulfils when all taps on marks are answered, the latest included: a list that was asked for before that may bring old ones. */
+export const latestMark = (): Promise<unknown> | undefined => latest
+
+/**
+ * Sets a mark, or takes it back, after how it stands on the page; undefined when nobody has told the page yet.
+ * Where the page may be wrong, it looks first: sending would undo what has worked.
+ */
+export function setMark<P extends Path>(
+  path: P,
+  fields: FieldsOf<P>,
+  shown: boolean | undefined,
+  state: State<P> | undefined = states[path],
+): Promise<Partial<DataOf<P>>> {
+  const answer = send(path, fields, shown, state)
+  latest = Promise.allSettled([latest, answer])
+  return answer
 }

@@ -1,7 +1,7 @@
 import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
 import type { Api, DataOf, FieldsOf, PageFields, PagedList } from '@/api'
 import { ask, failureText } from '@/common/ajax'
-import { markChanges } from '@/common/marks'
+import { latestMark } from '@/common/marks'
 import { useFresh } from './useFresh'
 
 /** The paths that answer with a page of a list, or with its items alone. */
@@ -77,11 +77,13 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     state.loading = true
     state.loadkey = state.failed = false
     state.refusal = undefined
-    /** A mark that changes meanwhile is newer than the answer. */
+    const isRefresh = page === 1 && state.list.length > 0
+    /** The answer must not be older than a tap on a mark that is shown. */
     async function askAll(): Promise<any[]> {
-      const before = markChanges()
+      const mark = latestMark()
+      if (isRefresh && mark) await mark
       const replies = await Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any)))
-      return asked === question && page === 1 && state.list.length && markChanges() !== before ? askAll() : replies
+      return asked === question && isRefresh && latestMark() !== mark ? askAll() : replies
     }
     try {
       const replies = await follow(askAll())

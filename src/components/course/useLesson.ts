@@ -1,4 +1,4 @@
-import { reactive, toValue, type MaybeRefOrGetter } from 'vue'
+import { reactive, toValue, watch, type MaybeRefOrGetter } from 'vue'
 import type { LessonContent } from '@/api/course/lessons'
 import { ask } from '@/common/ajax'
 import { setMark } from '@/common/marks'
@@ -26,6 +26,11 @@ interface LessonOptions {
 /** The counts of a lesson page and what its footer does. `edu_id` is the lesson's, or that of its course. */
 export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests }: LessonOptions = {}) {
   const con = reactive<LessonCounts>({})
+  watch(
+    () => toValue(edu_id),
+    () => (con.is_collection = con.like_status = undefined), // those were the last one's
+    { flush: 'sync' },
+  )
 
   /** Goes up when a tap is sent, and when it is done. */
   let taps = 0
