@@ -22,14 +22,14 @@ export function useReply<Data>(
     failure.value = ''
     const endLoading = reply.value || waiting === false ? undefined : showLoading(waiting, 200)
     /** When a tap changes what is shown, the answer under way is too old. */
-    async function ask(): Promise<Data> {
+    async function askNewest(): Promise<Data> {
       const answer = request()
       const before = reply.value
       const data = await answer
-      return mine === latest && reply.value !== before ? ask() : data
+      return mine === latest && reply.value !== before ? askNewest() : data
     }
     try {
-      const data = await follow(ask())
+      const data = await follow(askNewest())
       if (mine !== latest) return
       reply.value = data
       failure.value = data === undefined ? otherwise : ''
