@@ -51,6 +51,15 @@ test('a reading plays on over other pages, and the media keys of the phone steer
   await expectToPlay(page)
 })
 
+test('who opens another reading no longer hears the last one, and starts this one by himself', async ({ page }) => {
+  await playAll(page)
+  await expectToPlay(page)
+  await goOn(page, detail(9004))
+  await expect(player(page)).toContainText('先聊早餐')
+  await button(page, '播放').click()
+  await expectToPlay(page)
+})
+
 test('an open reading follows the player, also while its comments lie over it', async ({ page }) => {
   await signIn(page)
   await playAll(page)
