@@ -39,7 +39,7 @@ const nothingOnOffer = { type: 0, price: 0, number: 0, time_end: 0 } as const
 export async function askCourse(edu_id: number | string): Promise<CourseDetailReply> {
   const reply = await ask('/edudata/videodetails', { edu_id })
   if (!reply.details) throw new Error(`Nothing is told about course ${edu_id}`)
-  return { ...reply, activity: { ...nothingOnOffer, ...reply.activity } }
+  return { ...reply, activity: { ...nothingOnOffer, ...reply.activity }, teacher_info: { ...reply.teacher_info } }
 }
 /** Asks for the lessons of a course. */
 export const buildCatalog: Builder = (detail) => (builders[detail.details.type] ?? buildSingle)(detail)
