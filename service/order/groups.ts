@@ -4,9 +4,8 @@ import { announced } from '../course/announced'
 import type { Course } from '../course/catalog'
 import { day, now } from '../content'
 import { table } from '../data'
-import { pictureAddress } from '../pictures/address'
+import { userOf } from '../people/users'
 import { openCourse } from './purchases'
-import { users } from '../account/users'
 
 // Group purchases: one user opens a group at the group price, and all may learn once enough have joined.
 
@@ -18,8 +17,6 @@ interface Group {
   time_end: number
   /** The first one opened it. */
   members: number[]
-  /** Of a first one who has no account here. */
-  nick_name?: string
 }
 const groups = table<Group>('groups')
 const groupsOfCourse = groups.by('edu_id')
@@ -44,10 +41,10 @@ export const canJoin = ({ tuan_id, goods_id }: { tuan_id: number; goods_id: numb
   return group?.edu_id === goods_id && isOpen(group) && !group.members.includes(uid)
 }
 
-export function openGroup({ edu_id, activity }: Course, uid: number, time = now(), nick_name?: string): number {
+export function openGroup({ edu_id, activity }: Course, uid: number, time = now()): number {
   const tuan_id = groups.newId()
   const time_end = Math.min(announced(activity.in!), time + day)
-  groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid], nick_name })
+  groups.put(tuan_id, { tuan_id, edu_id, number: activity.number!, time_end, members: [uid] })
   return tuan_id
 }
 /** Lets in who has paid, even where others were faster; a group whose time is over stays as it has ended. */
@@ -62,24 +59,23 @@ export function joinGroup(tuan_id: number, uid: number): void {
 /** For samples that have ended, or soon will. */
 export const setGroupEnd = (tuan_id: number, time_end: number): void => groups.put(tuan_id, { ...groups.get(tuan_id)!, time_end })
 
-const person = (uid: number, { nick_name: name = '' }: Group) => {
-  const { nick_name = name, head_img = pictureAddress(uid, { kind: 'avatar' }) } = users.get(uid) ?? {}
-  return { nick_name, head_img }
-}
 export function groupRecord(tuan_id: number): GroupRecord {
   const group = groups.get(tuan_id)
   if (!group) throw new Refusal('拼团不存在')
   const { number, time_end, members } = group
   return {
     info: { number, total: members.length, time_end },
-    list: members.map((uid, i) => ({ uid, ...person(uid, group), role: i ? 2 : 1 })),
+    list: members.map((uid, i) => {
+      const { head_img, nick_name } = userOf(uid)
+      return { uid, head_img, nick_name, role: i ? 2 : 1 }
+    }),
   }
 }
 
 export const openGroupsOf = (edu_id: number): OpenGroup[] =>
   groupsOfCourse(edu_id)
     .filter(isOpen)
-    .map((group) => {
-      const { tuan_id, number, time_end, members } = group
-      return { tuan_id, ...person(members[0]!, group), number, count: members.length, time_end }
+    .map(({ tuan_id, number, time_end, members }) => {
+      const { head_img, nick_name } = userOf(members[0]!)
+      return { tuan_id, head_img, nick_name, number, count: members.length, time_end }
     })

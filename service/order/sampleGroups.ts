@@ -31,16 +31,19 @@ table('sampleGroups', () => {
   return []
 })
 
-/** Wherever a group purchase is on, they wait for company until they have the course. They have no account here: nobody signs in to find that he has bought. */
-const leaders: [uid: number, nick_name: string, minutes: number][] = [
-  [3003, '夜班护士小顾', 37],
-  [3004, '会计小贺', 254],
-  [3001, '还债中的小林', 561],
-  [3002, '不吃香菜', 893],
+/**
+ * Wherever a group purchase is on, they wait for company, each since so many minutes, until they have the course.
+ * None of them has an account: nobody signs in to find that he has bought.
+ */
+const leaders: [uid: number, minutes: number][] = [
+  [3003, 37],
+  [3004, 254],
+  [3001, 561],
+  [3002, 893],
 ]
 export function openSampleGroups(edu_id: number): void {
   const course = findCourse(edu_id)
   if (!course || !courseRecord(course).pintuan) return
-  for (const [uid, nick_name, minutes] of leaders)
-    if (!hasBought(uid, { goods_type: GoodsType.course, goods_id: edu_id })) openGroup(course, uid, now() - minutes * 60, nick_name)
+  for (const [uid, minutes] of leaders)
+    if (!hasBought(uid, { goods_type: GoodsType.course, goods_id: edu_id })) openGroup(course, uid, now() - minutes * 60)
 }

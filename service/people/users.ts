@@ -26,7 +26,7 @@ const speakers = new Map(
     .map(({ uid, nick_name }) => [uid, { uid, nick_name }]),
 )
 /** Whoever has a homepage: users, and those teachers and speakers who have no account. */
-export function userOf(id: string): Known {
+export function userOf(id: string | number): Known {
   const uid = Number(id)
   const user = users.get(uid)
   if (user) return user
