@@ -48,8 +48,9 @@ export interface Table<Row, Id extends Key = number> {
    */
   by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key, latest?: number) => Row[]
   /**
-   * Lists the ids of a group by their rank, without reading the rows. `places` gives both, for as many groups as a row belongs to;
-   * a group can have others in it. What places the rows is kept: other `places` need another name.
+   * Lists the ids of a group by their rank, without reading the rows. `places` gives both, once for each group that a row belongs to.
+   * What stands at `[topic, type, rank]` is found by `(topic, type)`, and by `(topic)` alone, type after type.
+   * What places the rows is kept: other `places` need another name.
    */
   ranked: (name: string, places: (row: Row) => Place[]) => (...group: number[]) => Iterable<Ranked<Id>>
 }

@@ -5,7 +5,7 @@ import { collections, dislikes, follows } from '../app/marks'
 import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, learnersOf, owns } from '../order/purchases'
-import { near } from './feeds'
+import { similarTo } from './feeds'
 import { questionClasses } from './publishing'
 import { answersTo, findItem, isPublic, isShownTo, items, itemOf, profiles, topics, type StoredItem } from './items'
 
@@ -56,7 +56,7 @@ export function relatedTo(fid: string, viewer?: number) {
   /** Answers stand for their questions, so each question has one. */
   const isNew = ({ parent_id }: StoredItem) => !parent_id || (!questions.has(parent_id) && !!questions.add(parent_id))
   const found: StoredItem[] = []
-  for (const id of near(item)) {
+  for (const id of similarTo(item)) {
     const other = items.get(id)!
     if (users.get(other.uid) && isNew(other)) found.push(other)
     if (found.length === 5) break

@@ -39,7 +39,7 @@ export const listUnder = (topics: number[], isByLikes = false): number[] => [
 ]
 
 /** Others of the same kind: first those with most topics in common, then the newest. */
-export function* near(item: StoredItem): Iterable<number> {
+export function* similarTo(item: StoredItem): Iterable<number> {
   const shared = new Map<number, number>()
   for (const id of merge(topicsOf(item).map((topic) => newestUnder(topic, item.type)))) shared.set(id, (shared.get(id) ?? 0) + 1)
   shared.delete(item.fid)

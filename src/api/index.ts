@@ -43,8 +43,8 @@ import type { IndexesApi } from './wealth/indexes'
 
 /**
  * Every path of the service, spelt as it is sent. The local service answers this same map.
- * Answers get lost, and then users tap again: a text that its author sends twice in a row within ten minutes (item, draft, comment)
- * stands there once, and a comment can be liked, unliked or deleted twice. Each time he gets a success.
+ * Answers get lost, and then users tap again. What somebody writes (an item, a draft, a comment) and sends twice in a row within ten
+ * minutes stands there once. A comment can be deleted twice, and one of the community liked or unliked twice. Each time he gets a success.
  */
 export interface Api
   extends

@@ -22,9 +22,9 @@ const states: { [P in Path]?: State<P> } = {
 
 /** How marks stand after what this phone has last asked for; undefined when the answer was lost. */
 const known = new Map<string, boolean | undefined>()
-/** What pages show was told to this user. */
+/** All that pages show was told to this user. */
 let isOwn = true
-/** Somebody signs in: pages still show what a guest was told, until his own marks come. */
+/** After a sign-in, pages can still show what a guest was told. */
 export function doubtMarks(): void {
   known.clear()
   isOwn = false

@@ -21,21 +21,22 @@ const waits = new Set<Toast>()
 const end = (ended: Toast): void => {
   if (toast.value === ended) toast.value = [...waits].at(-1)
 }
-function put(next: Toast): Toast {
-  if (isMuted) return next
+function put(next: Toast): void {
+  if (isMuted) return
   clearTimeout(timer)
-  return (toast.value = next)
+  toast.value = next
 }
 
 /** Tells how something went, for `duration` milliseconds. */
 export function $showTips(text: string, duration = 1500, icon?: Toast['icon']): void {
-  const shown = put({ text, icon })
-  timer = setTimeout(end, duration, shown)
+  const tip = { text, icon }
+  put(tip)
+  timer = setTimeout(end, duration, tip)
 }
 /** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
 export function showLoading(text = '加载中...', delay = 0): () => void {
   const wait: Toast = { text, icon: 'loading' }
-  const show = () => void (waits.has(wait) && put(wait))
+  const show = () => waits.has(wait) && put(wait)
   waits.add(wait)
   if (delay) setTimeout(show, delay)
   else show()
@@ -44,7 +45,7 @@ export function showLoading(text = '加载中...', delay = 0): () => void {
     end(wait)
   }
 }
-/** Who has moved on to another page waits for nothing any more that he has left. */
+/** Who has moved on to another page no longer waits for what the last one loads. */
 export function leaveLoadings(): void {
   waits.clear()
   if (toast.value?.icon === 'loading') toast.value = undefined

@@ -13,12 +13,12 @@ export interface CalcuRequest {
   total_money: string
 }
 
-/** Without `data` there is no answer. Figures come as text, too. */
+/** Without `data` there is no answer. */
 export interface CalcuReply {
   /** The figure that was asked for. */
-  data?: number
+  data?: number | string
   /** The number of payments. */
-  t?: number
+  t?: number | string
   /** The final assets in yuan, where the duration was asked for. */
-  z?: number
+  z?: number | string
 }
