@@ -44,11 +44,11 @@ test.each([
   }
 })
 
-test('a lesson that the page has left brings no counts any more', async () => {
+test.each(['count', 'like'] as const)('a lesson that the page has left changes nothing there: %s', async (request) => {
   let edu_id = 1
-  const { con, count } = useLesson(() => edu_id)
-  const counted = count()
+  const lesson = useLesson(() => edu_id)
+  const answered = lesson[request]()
   edu_id = 2
-  await counted
-  expect(con.comment_num).toBeUndefined()
+  await answered
+  expect(lesson.con).toEqual({})
 })

@@ -23,7 +23,7 @@ export function useClubVideo(edu_id: number) {
     return (isWhole.value ? content_video : content_video_trial) ?? ''
   })
   const con = computed((): LessonCounts => {
-    if (!video.value) return { is_collection: false, like_status: false }
+    if (!video.value) return {}
     const { details, is_collection = false, like_status = false } = video.value
     const { comment_num = 0, collection_num = 0, like_num = 0 } = details
     return { comment_num, collection_num, like_num, is_collection, like_status }

@@ -45,17 +45,23 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
     return content
   }
 
-  function step(name: 'collection_num' | 'like_num', up: boolean): void {
-    const number = con[name]
-    if (number !== undefined) con[name] = Math.max(0, number + (up ? 1 : -1))
-  }
-  /** One tap, one request; when it fails, nothing changes. */
-  const act = (run: (id: number) => Promise<void>) =>
+  /** One tap, one request; when it fails, nothing changes. Where the page has moved on meanwhile, it was about another lesson. */
+  const mark = (
+    flag: 'is_collection' | 'like_status',
+    number: 'collection_num' | 'like_num',
+    send: (id: number, before?: boolean) => Promise<unknown>,
+  ) =>
     useOnce(async () => {
       if (!isLogin()) return
+      const id = toValue(edu_id)
+      const before = con[flag]
       taps++
-      await run(toValue(edu_id))
+      await send(id, before)
       taps++
+      if (id !== toValue(edu_id)) return
+      con[flag] = !before
+      const known = con[number]
+      if (known !== undefined) con[number] = Math.max(0, known + (before ? -1 : 1))
     }).start
   return {
     con,
@@ -65,18 +71,10 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
       await openPage('/pages/index/comment/comment', { eduid: toValue(edu_id) })
       void count()
     }).start,
-    collect: act(async (id) => {
-      const before = con.is_collection
+    collect: mark('is_collection', 'collection_num', async (id, before) => {
       await setMark('/users/collection', { id, type: 1, channel_id: toValue(channel_id) }, before)
-      con.is_collection = !before
-      step('collection_num', !before)
       $showTips(before ? '取消收藏' : '收藏成功', 1000)
     }),
-    like: act(async (id) => {
-      const before = con.like_status
-      await setMark('/edudata/like', { edu_id: id, type: 1, action: 1 }, before)
-      con.like_status = !before
-      step('like_num', !before)
-    }),
+    like: mark('like_status', 'like_num', (id, before) => setMark('/edudata/like', { edu_id: id, type: 1, action: 1 }, before)),
   }
 }
