@@ -8,7 +8,7 @@ import { now } from '../content'
 import { table } from '../data'
 import { bookCommissions } from '../earnings/commissions'
 import { findGoods, offerIsOver, placesLeft, plans, takePlace, type Goods, type Wish } from './goods'
-import { canJoin, groupIsClosed, groupState, joinGroup, openGroup, waitingGroup } from './groups'
+import { groupState, joinGroup, openGroup, waitingGroup } from './groups'
 import { extendMembership, openCourse, purchases, year } from './purchases'
 import { tradeNumber } from './tradeNumber'
 
@@ -86,7 +86,7 @@ export function payableOrder(order_sn: string, uid: number): Order {
   const order = findOrder(order_sn, uid)
   if (order.state === OrderState.paid) return order
   if (!isOpen(order)) throw new Refusal('订单已关闭，请重新下单')
-  if (order.type === OrderType.joinGroup && !canJoin(order, uid)) throw new Refusal(groupIsClosed)
+  if (isOfGroup(order)) findGoods(order, uid) // refuses it when the group has filled up, or the offer has ended
   if (order.goods_type === GoodsType.snapUp && placesLeft(findSnapUp(order.goods_id)!) <= 0) throw new Refusal(offerIsOver)
   refuseBought(uid, order)
   return order

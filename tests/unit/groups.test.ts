@@ -1,10 +1,11 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { GoodsType, OrderState, OrderType } from '@/common/codes'
 import { groupView } from '@/components/order/groupView'
 import { users } from '../../service/account/users'
+import { findCourse } from '../../service/course/catalog'
 import { transaction } from '../../service/data'
 import { canJoin, groupRecord, setGroupEnd } from '../../service/order/groups'
-import { createOrder, findOrder, settle } from '../../service/order/orders'
+import { createOrder, findOrder, payableOrder, settle } from '../../service/order/orders'
 import { purchases } from '../../service/order/purchases'
 import { ask } from './callService'
 
@@ -48,6 +49,18 @@ test('a payment that comes after the time of its group opens the course to nobod
   })
   expect(states).toEqual([OrderState.groupFailed, OrderState.groupFailed])
   expect([leader, late].map((uid) => purchases.get([uid, 106]))).toEqual([undefined, undefined])
+})
+
+test('nobody pays for a group that could not run any more', () => {
+  const minute = 60_000
+  const end = Date.now() + findCourse(106)!.activity.in! * 1000
+  vi.useFakeTimers({ now: end - 5 * minute, toFake: ['Date'] })
+  const wish = { goods_type: GoodsType.course, goods_id: 106, issue_id: 0, type: OrderType.openGroup, tuan_id: 0 }
+  const { order_sn } = transaction(() => createOrder(60033, wish))
+  expect(payableOrder(order_sn, 60033).order_sn).toBe(order_sn)
+  vi.setSystemTime(end + 5 * minute)
+  expect(() => payableOrder(order_sn, 60033)).toThrow('拼团活动已结束')
+  vi.useRealTimers()
 })
 
 test('an older order that names a strange group shuts nobody out of his account', async () => {
