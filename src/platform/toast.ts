@@ -16,8 +16,8 @@ export function mute(): void {
   setTimeout(() => (isMuted = false))
 }
 
-/** What is still waited for, the latest last: it shows whenever nothing else does. */
-const waits = new Set<Toast>()
+/** What the user still waits for on this page, the latest last: it shows whenever nothing else does. */
+let waits = new Set<Toast>()
 const end = (ended: Toast): void => {
   if (toast.value === ended) toast.value = [...waits].at(-1)
 }
@@ -36,18 +36,21 @@ export function $showTips(text: string, duration = 1500, icon?: Toast['icon']): 
 /** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
 export function showLoading(text = '加载中...', delay = 0): () => void {
   const wait: Toast = { text, icon: 'loading' }
-  const show = () => waits.has(wait) && put(wait)
-  waits.add(wait)
-  if (delay) setTimeout(show, delay)
-  else show()
+  const here = waits
+  function show(): void {
+    here.add(wait)
+    if (here === waits) put(wait)
+  }
+  const timer = delay ? setTimeout(show, delay) : void show()
   return () => {
-    waits.delete(wait)
+    clearTimeout(timer)
+    here.delete(wait)
     end(wait)
   }
 }
 /** Who has moved on to another page no longer waits for what the last one loads. */
 export function leaveLoadings(): void {
-  waits.clear()
+  waits = new Set()
   if (toast.value?.icon === 'loading') toast.value = undefined
 }
 export const hideToast = (): void => {

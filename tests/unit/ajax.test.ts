@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { $ajax, ask } from '@/common/ajax'
 import { store } from '@/common/store'
 import { bringPage, topPage } from '@/platform/page-stack'
-import { $showTips, toast } from '@/platform/toast'
+import { $showTips, showLoading, toast } from '@/platform/toast'
 
 vi.mock('@/platform/page-stack', () => ({ bringPage: vi.fn(), topPage: vi.fn() }))
 
@@ -94,6 +94,18 @@ test('the loading text stays until the last of two requests has ended', async ()
   ends[0]!()
   await slow
   expect(toast.value).toBeUndefined()
+})
+
+test('a short wait shows nothing, also when a tip goes meanwhile', () => {
+  vi.useFakeTimers()
+  $showTips('已复制', 100)
+  const endLoading = showLoading(undefined, 200)
+  vi.advanceTimersByTime(150)
+  expect(toast.value).toBeUndefined()
+  endLoading()
+  vi.runAllTimers()
+  expect(toast.value).toBeUndefined()
+  vi.useRealTimers()
 })
 
 test('a lost connection is told once, and the request is sent even without network', async () => {
