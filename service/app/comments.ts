@@ -53,7 +53,7 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
         .sort(newestFirst),
     count: (id: number): number => on(id).length,
 
-    /** `answered` is the comment or answer that is answered; without one it is a new comment. Tells whether it is new, or was only sent again. */
+    /** `answered` is the comment or answer that is answered; without one it is a new comment. False when it was only sent again. */
     add(uid: number, about: number, content: string, answered?: StoredComment): boolean {
       if (!content.trim()) throw new Refusal('内容不能为空!')
       const thread = answered && (answered.thread ?? answered.id)

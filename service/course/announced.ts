@@ -4,7 +4,7 @@ import { table } from '../data'
 const [firstStart = 0] = table<number>('firstStart', () => [[1, now()]]).all()
 const week = 7 * day
 
-/** When something takes place that was first announced for `after` seconds after the first start. A day later it is announced anew, for the next week. */
+/** When something comes that was `after` seconds ahead at the first start. A day later it is announced anew, for the next week. */
 export function announced(after: number): number {
   const first = firstStart + after
   const weeks = Math.ceil((now() - day - first) / week)

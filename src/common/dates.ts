@@ -7,7 +7,7 @@ export const dayCount = (year: number, month: number, today: Date): number =>
 
 export const startOfDay = (time: number): number => new Date(time).setHours(0, 0, 0, 0)
 
-/** The midnight here, in Unix seconds, of the day that begins with `time`, which may be midnight elsewhere: phone and service can be far apart. */
+/** A day's midnight here, in Unix seconds, from its midnight elsewhere: phone and service can be far apart. */
 export function midnightOf(time: number | string): number {
   const seconds = Number(time) / (String(time).length === 13 ? 1000 : 1)
   const date = new Date((seconds + 13 * 60 * 60) * 1000) // midnights come from 13 hours before that of UTC to 10 after it
