@@ -16,42 +16,43 @@ export function mute(): void {
   setTimeout(() => (isMuted = false))
 }
 
-/** What the user still waits for on this page, the latest last: it shows whenever nothing else does. */
-let waits = new Set<Toast>()
+/** What is still waited for, the latest last, and on which page: there it shows whenever nothing else does. */
+const waits = new Map<Toast, unknown>()
+let page: unknown
+const latestWait = () => [...waits.keys()].findLast((wait) => waits.get(wait) === page)
 const end = (ended: Toast): void => {
-  if (toast.value === ended) toast.value = [...waits].at(-1)
+  if (toast.value === ended) toast.value = latestWait()
 }
-function put(next: Toast): void {
-  if (isMuted) return
+function put(next: Toast): Toast {
+  if (isMuted) return next
   clearTimeout(timer)
-  toast.value = next
+  return (toast.value = next)
 }
 
 /** Tells how something went, for `duration` milliseconds. */
 export function $showTips(text: string, duration = 1500, icon?: Toast['icon']): void {
-  const tip = { text, icon }
-  put(tip)
-  timer = setTimeout(end, duration, tip)
+  const shown = put({ text, icon })
+  timer = setTimeout(end, duration, shown)
 }
 /** Gives the function that ends it; a toast that has taken its place stays. With a `delay` in milliseconds, a short wait shows nothing. */
 export function showLoading(text = '加载中...', delay = 0): () => void {
   const wait: Toast = { text, icon: 'loading' }
-  const here = waits
-  function show(): void {
-    here.add(wait)
-    if (here === waits) put(wait)
+  const asker = page
+  const show = () => {
+    waits.set(wait, asker)
+    if (asker === page) put(wait)
   }
   const timer = delay ? setTimeout(show, delay) : void show()
   return () => {
     clearTimeout(timer)
-    here.delete(wait)
+    waits.delete(wait)
     end(wait)
   }
 }
-/** Who has moved on to another page no longer waits for what the last one loads. */
-export function leaveLoadings(): void {
-  waits = new Set()
-  if (toast.value?.icon === 'loading') toast.value = undefined
+/** Who has moved on to another page reads nothing of what the last one waits for, until he comes back to it. */
+export function tellWaitsOf(shown: unknown): void {
+  page = shown
+  if (!toast.value || toast.value.icon === 'loading') toast.value = latestWait()
 }
 export const hideToast = (): void => {
   if (!isMuted && toast.value) end(toast.value)

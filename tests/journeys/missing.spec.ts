@@ -50,11 +50,15 @@ test('an answer that lacks what was asked for can be asked for again, too', asyn
   await expect(top(page).getByText('限时优惠:')).toBeVisible()
 })
 
-test('the sign of a page that is still coming goes when its user does', async ({ page }) => {
+test('the sign of a page that is still coming stands there alone', async ({ page }) => {
   await openAt(page, clubs)
   await expect(top(page)).toContainText('俱乐部')
   const answer = await hold(page, '**/mydata/problem')
   await openAt(page, '/pages/my/question/question', '常见问题')
+  await expect(toast(page)).toHaveText('加载中...')
+  await openAt(page, '/pages/find/disclaimer/disclaimer', '免责声明')
+  await expect(toast(page)).toBeHidden()
+  await page.goBack()
   await expect(toast(page)).toHaveText('加载中...')
   await page.goBack()
   await expect(toast(page)).toBeHidden()

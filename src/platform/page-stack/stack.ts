@@ -3,7 +3,7 @@ import { pages } from '@/pages'
 import { entry, goTo, onUserMove, write, type Entry, type Spot } from './history'
 import { createPage, findEntry, handedRecords, keepPlaces, toAddress, type Page, type QueryValues } from './page'
 import { ignoreSecondTap } from '../double-tap'
-import { leaveLoadings, showLoading } from '../toast'
+import { showLoading, tellWaitsOf } from '../toast'
 import { slide } from './slide'
 
 /** Fetches the code of the page at a path. */
@@ -53,7 +53,7 @@ async function sync(still = false): Promise<void> {
   closed.forEach(unload)
   for (const page of stack) livePages.set(page.id, page)
   const moves = !still && last && last !== top
-  if (moves) leaveLoadings()
+  tellWaitsOf(top)
   const way = moves && (stack.includes(last) ? 'in' : before.includes(top) && 'out')
   for (const page of livePages.values()) page.drawn = visible.includes(page) || (!!way && page.drawn)
   top.covered = false
