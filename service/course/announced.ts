@@ -1,7 +1,7 @@
 import { day, now } from '../content'
 import { table } from '../data'
 
-const [firstStart = 0] = table<number>('firstStart', () => [[1, now()]]).all()
+export const [firstStart = 0] = table<number>('firstStart', () => [[1, now()]]).all()
 const week = 7 * day
 
 /** When something comes that was `after` seconds ahead at the first start. A day later it is announced anew, for the next week. */

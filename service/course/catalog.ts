@@ -1,8 +1,8 @@
 import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { CourseType } from '@/common/codes'
-import { announced } from './announced'
+import { announced, firstStart } from './announced'
 import { courseComments } from './comments'
-import { content, daysAgo, now } from '../content'
+import { content, day, daysAgo, now } from '../content'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 
 // Courses, lessons, readings and teachers: read from the seed content, never changed by users.
@@ -147,10 +147,18 @@ export function courseRecord(course: Course): CourseRecord {
   }
 }
 
+/** Each morning at seven the oldest reading comes again, as the newest. */
+function readingDay(reading: Reading): { age: number; time: number } {
+  const hour = 7
+  const latest = new Date().getHours() < hour ? 1 : 0
+  const mornings = Math.ceil((daysAgo(latest, hour) - firstStart) / day)
+  const age = (readings.indexOf(reading) + mornings) % readings.length
+  return { age, time: daysAgo(age + latest, hour) }
+}
+
 export function readingItem(reading: Reading): MorningReadingItem {
   const { id, edu_id, topic, title, content_time, click_num, status = '' } = reading
-  const hour = 7 // each morning a new one comes; before that, yesterday's is the newest
-  const time = daysAgo(readings.indexOf(reading) + (new Date().getHours() < hour ? 1 : 0), hour)
+  const { age, time } = readingDay(reading)
   const img = pictureAddress(edu_id, { kind: 'square' })
   return {
     id,
@@ -163,6 +171,6 @@ export function readingItem(reading: Reading): MorningReadingItem {
     create_time: time,
     online_time: time,
     click_num,
-    status,
+    status: age ? status : '最新',
   }
 }

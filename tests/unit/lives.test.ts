@@ -41,7 +41,19 @@ test('the broadcast that comes next is announced first, and the last one stands 
   expect((await ask(60001, '/edudata/liveData')).data.live_id).toBe(4)
 })
 
-test('the reading of the day comes at seven, and what is said about it is never older', async () => {
+test('each morning at seven another reading comes, and after a month the first one again', async () => {
+  const latest = async (day: number, hour: number) => {
+    vi.setSystemTime(new Date(2026, 0, day, hour))
+    const [first, second] = (await ask(60001, '/edudata/chendu', { page: 1 })).data.list
+    return [first.edu_id, first.status, second.edu_id]
+  }
+  expect(await latest(5, 21)).toEqual([9001, '最新', 9002])
+  expect(await latest(6, 6)).toEqual([9001, '最新', 9002])
+  expect(await latest(6, 7)).toEqual([9030, '最新', 9001])
+  expect(await latest(35, 7)).toEqual([9001, '最新', 9002])
+})
+
+test('the reading of the day is as old as its morning, and what is said about it is never older', async () => {
   vi.setSystemTime(new Date(2026, 2, 6, 9))
   const [reading] = (await ask(60001, '/edudata/chendu', { page: 1 })).data.list
   const { list } = (await ask(60001, '/edudata/comment', { edu_id: reading.edu_id, page: 1 })).data

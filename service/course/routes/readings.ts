@@ -8,6 +8,10 @@ export const readingsRoutes: Routes<ReadingsApi> = {
   '/edudata/fenlei': () => ({ list: categories }),
   '/edudata/chendu': ({ sort_id, ...page }) => {
     const category = categories.find((entry) => entry.sort_id === Number(sort_id))?.name
-    return paged(readings.filter((reading) => !category || reading.category === category).map(readingItem), page)
+    const found = readings.filter((reading) => !category || reading.category === category).map(readingItem)
+    return paged(
+      found.sort((a, b) => b.create_time - a.create_time),
+      page,
+    )
   },
 }
