@@ -1,4 +1,6 @@
 import type { LiveDetail, LiveRecord, LiveState } from '@/api/course/live'
+import { NotifyType } from '@/common/codes'
+import { notify } from '../messages/messages'
 import { announced } from './announced'
 import { findTeacher, videoAddress } from './catalog'
 import { content, when, type Moment } from '../content'
@@ -23,8 +25,15 @@ interface Live extends Moment {
 }
 export const lives = content<Live[]>('lives')
 
-/** Who wants to be reminded of which broadcast. */
-export const reminders = table<{ time: number }, [uid: number, live_id: number]>('reminders')
+/** Who is reminded of which broadcast, and when. */
+const reminders = table<{ time: number }, [uid: number, live_id: number]>('reminders')
+/** The message comes when the broadcast begins; however often he asks, he gets one. */
+export function remind(uid: number, live: Live): void {
+  const time = startOf(live).getTime() / 1000
+  if (reminders.get([uid, live.live_id])?.time === time) return
+  reminders.put([uid, live.live_id], { time })
+  notify(uid, NotifyType.system, 0, '你报名的直播开始了', { content: live.title, crt_time: time })
+}
 
 function startOf(live: Live): Date {
   const start = new Date((live.in ? announced(live.in) : when(live)) * 1000)

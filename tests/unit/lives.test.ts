@@ -41,6 +41,17 @@ test('the broadcast that comes next is announced first, and the last one stands 
   expect((await ask(60001, '/edudata/liveData')).data.live_id).toBe(4)
 })
 
+test('who has signed up for a broadcast is told once that it begins', async () => {
+  const news = async () => (await ask(60002, '/mydata/notifytypelist', { type: 7, page: 1 })).data.list[0].content
+  vi.setSystemTime(new Date(2026, 0, 5, 22))
+  for (let i = 0; i < 2; i++) await ask(60002, '/edudata/liveRemind', { live_id: 2 })
+  const before = await news()
+  vi.setSystemTime(new Date(2026, 0, 6, 20, 1))
+  expect(await news()).toBe('季报来了，先看哪三处')
+  const { list } = (await ask(60002, '/mydata/notifytypelist', { type: 7, page: 1 })).data
+  expect(list[1].content).toBe(before)
+})
+
 test('each morning at seven another reading comes, and after a month the first one again', async () => {
   const latest = async (day: number, hour: number) => {
     vi.setSystemTime(new Date(2026, 0, day, hour))

@@ -1,8 +1,7 @@
 import type { LiveApi } from '@/api/course/live'
 import { paged, Refusal, type Routes } from '../../call'
-import { now } from '../../content'
 import { courseRecord, findCourse } from '../catalog'
-import { byStart, liveDetail, liveRecord, lives, reminders, startText, stateOf } from '../lives'
+import { byStart, liveDetail, liveRecord, lives, remind, startText, stateOf } from '../lives'
 
 function liveOf(live_id: string) {
   const live = lives.find((live) => live.live_id === Number(live_id))
@@ -22,7 +21,7 @@ export const liveRoutes: Routes<LiveApi> = {
     return { list: list.map((live) => ({ ...liveRecord(live), datetime: startText(live) })) }
   },
   '/edudata/liveRemind': ({ live_id }, { me }) => {
-    reminders.put([me().uid, Number(live_id)], { time: now() })
+    remind(me().uid, liveOf(live_id))
     return {}
   },
   '/edudata/liveDetail': ({ live_id }, { user, origin }) => liveDetail(liveOf(live_id), origin, user?.uid),
