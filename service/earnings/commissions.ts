@@ -64,11 +64,13 @@ const kindOf = (goods_type: GoodsType) => earningKinds.find(({ type }) => type =
 export const ofKind = (rows: Commission[], type: number): Commission[] =>
   type ? rows.filter(({ goods_type }) => kindOf(goods_type).type === type) : rows
 
-/** Books what a paid order brings, and tells the inviter. */
+/** Books what a paid order brings, and tells the inviter: now, and when it is credited. An open group may still fail. */
 export function bookCommissions(order: PaidOrder): void {
   for (const row of commissionsFrom(order)) {
     commissions.put([row.uid, row.order_sn], row)
-    if (!isOwn(row)) tellOrder(row)
+    if (isOwn(row)) continue
+    tellOrder(row)
+    if (groupState(row) !== 'open') tellOrder({ ...row, state: CommissionState.settled }, { crt_time: row.time_order + timeToSettle })
   }
 }
 export function tellOrder({ uid, title, goods_type, order_sn, state, total }: Commission, when: Told = {}): void {

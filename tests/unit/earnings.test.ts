@@ -32,13 +32,16 @@ test('a purchase brings the inviter the same sum wherever it is told, and a free
   expect(await moneyOf(fan, '/mydata/unincome')).toBe(1990)
 })
 
-test('what an order brings can be withdrawn after ten days', async () => {
+test('what an order brings can be withdrawn after ten days, and the inviter hears of it then', async () => {
   const inviter = 60008
   buy(60041, 102)
   const money = async () => [await moneyOf(inviter, '/mydata/unincome'), await moneyOf(inviter, '/mydata/txmoney')]
+  const news = async () => (await ask(inviter, '/mydata/notify')).data.list[0]
   const [waiting] = await money()
+  expect(await news()).toMatchObject({ title: '你推荐的好友购买了课程' })
   vi.useFakeTimers({ now: Date.now() + 10 * 86_400_000, toFake: ['Date'] })
   expect(await money()).toEqual([0, waiting])
+  expect(await news()).toMatchObject({ title: '一笔佣金已结算', state: 0 })
   vi.useRealTimers()
 })
 
