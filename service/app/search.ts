@@ -51,14 +51,20 @@ const ofLives: Search = (question) =>
     img_list: pictureAddress(`live${live.live_id}`, live.picture),
     click_num: live.sign_count,
   }))
+const itemsOfType = items.by('type')
+/** Only the last ten thousand are looked through: everybody waits meanwhile. */
+const latest = (type: FindType) =>
+  itemsOfType(type, 10_000)
+    .filter(isPublic)
+    .sort((a, b) => b.publish_time - a.publish_time)
 const ofItems =
   (type: FindType): Search =>
   (question, viewer) =>
-    find(
-      items.all().filter((item) => item.type === type && isPublic(item)),
-      question,
-      ({ title, content_words, tags = [] }) => [title, content_words, ...tags.map((tag) => topics.get(tag)?.name ?? '')],
-    ).map((item) => findItem(item, viewer))
+    find(latest(type), question, ({ title, content_words, tags = [] }) => [
+      title,
+      content_words,
+      ...tags.map((tag) => topics.get(tag)?.name ?? ''),
+    ]).map((item) => findItem(item, viewer))
 
 /** The channels of the results page; their `channel_id` counts from 1. */
 export const channels: [name: string, search: Search][] = [
