@@ -40,6 +40,8 @@ export interface Table<Row, Id extends Key = number> {
   remove: (id: Id) => void
   /** In the order of their ids, like all lists of rows. */
   all: () => Row[]
+  /** The ids that begin with this number, without reading the rows. */
+  idsUnder: (first: number) => Iterable<Id>
   /** The next number, for tables whose ids count up. No row ever gets that of a removed one. */
   newId: () => number
   /**
@@ -112,6 +114,7 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
       rows.removeSync(id)
     },
     all: () => [...rows.getRange().map(({ value }) => value)],
+    idsUnder: (first) => rows.getKeys({ start: [first], end: [first, Number.MAX_VALUE] }),
     newId() {
       const [last = 0] = rows.getKeys({ reverse: true, limit: 1 }) as Iterable<number>
       const id = Math.max(last, root.get(`last ${name}`) ?? 0) + 1

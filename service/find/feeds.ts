@@ -53,8 +53,9 @@ function feedItem(item: StoredItem, viewer?: number): FeedItem {
 }
 /** One page, without what the viewer has dismissed. */
 function feed(ids: number[], page: Page, viewer = 0): PagedList<FeedItem> {
+  const dismissed = new Set([...dismissals.idsUnder(viewer)].map(([, fid]) => fid))
   const { list, total } = paged(
-    ids.filter((fid) => !dismissals.get([viewer, fid])),
+    ids.filter((fid) => !dismissed.has(fid)),
     page,
   )
   return { list: list.map((fid) => feedItem(items.get(fid)!, viewer)), total }
