@@ -14,8 +14,8 @@ const questions = new WeakMap<Page, Set<Question>>()
 const thisPage = () => (hasInjectionContext() ? inject(pageKey, undefined) : undefined)
 
 /**
- * Keeps what a page shows fresh. When the page shows again, it is asked for again if it has failed, or if a guest has asked and
- * is signed in now; on a page with several such answers, one "重试" asks for all that have failed.
+ * Keeps what a page shows fresh. When the page shows again, it is asked for again if it has failed, if a guest has asked and is
+ * signed in now, or on a tab that was left on another day; on a page with several such answers, one "重试" asks for all that have failed.
  * Gives what is to follow each request.
  */
 export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) => Promise<Data> {
@@ -25,6 +25,9 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
   let isGuests = false
   /** The service gave a reason, and would give it to a guest again. */
   let isRefused = false
+  const today = () => new Date().toDateString()
+  /** When it was last asked for. Tabs stay open for weeks, and what was to come tomorrow may be over. */
+  let day: string | undefined
   let latest: Promise<unknown> | undefined
 
   if (page) {
@@ -32,10 +35,16 @@ export function useFresh(renew: () => unknown): <Data>(answer: Promise<Data>) =>
     questions.set(page, all.add(question))
     onScopeDispose(() => all.delete(question))
     // After the page's own `onShow`, which may ask already.
-    onShow(() => queueMicrotask(() => (store.userinfo.uid ? isGuests || question.hasFailed : question.hasFailed && !isRefused) && renew()))
+    onShow(() =>
+      queueMicrotask(() => {
+        const isDue = question.hasFailed || (page.tab && day && day !== today())
+        if (store.userinfo.uid ? isDue || isGuests : isDue && !isRefused) renew()
+      }),
+    )
   }
   return async (answer) => {
     latest = answer
+    day = today()
     isGuests = !store.userinfo.uid
     question.hasFailed = isRefused = false
     try {

@@ -1,5 +1,21 @@
 import type { Locator, Page } from '@playwright/test'
-import { expect, field, fillCode, heading, newMobile, openAt, press, register, signInHere, test, toast, top, type SignedIn } from './app'
+import {
+  countRequests,
+  expect,
+  field,
+  fillCode,
+  heading,
+  newMobile,
+  openAt,
+  press,
+  register,
+  signIn,
+  signInHere,
+  test,
+  toast,
+  top,
+  type SignedIn,
+} from './app'
 
 /** A user who isn't signed in on this phone yet. */
 const somebody = async (page: Page) => register(await page.context().newPage())
@@ -157,6 +173,23 @@ test('one "重试" brings the whole page, as if nothing had been', async ({ page
     await page.unroute('**/v150/**')
     await retry.click()
     await expect.poll(() => shownText(page), name).toBe(whole)
+  }
+})
+
+test('a tab that was left on another day is asked for again', async ({ page }) => {
+  await signIn(page)
+  await page.clock.install()
+  await openAt(page, '/pages/tabbar/index/index')
+  await expect(top(page).getByText(/^直播 · /)).toBeVisible()
+  const asked = countRequests(page, '/edudata/liveData')
+  const tab = (name: string) => top(page).getByRole('button', { name, exact: true })
+  for (const times of [0, 1]) {
+    await tab('我的').click()
+    await expect(page).toHaveURL(/my\/my/)
+    await tab('首页').click()
+    await expect(page).toHaveURL(/index\/index/)
+    await expect.poll(asked).toBe(times)
+    await page.clock.fastForward('24:00:00')
   }
 })
 
