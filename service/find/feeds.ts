@@ -80,12 +80,10 @@ const recommended = content<{ recommend: number[] }>('channels').recommend
 /** What was chosen by hand stands first. */
 export const recommendations = (page: Page, viewer?: number) =>
   feed([...new Set([...recommended.filter((fid) => isListed(items.get(fid))), ...read()])], page, viewer)
-export const inChannel = (channel: number, page: Page, viewer?: number) =>
-  feed(
-    read().filter((fid) => items.get(fid)!.channels?.includes(channel)),
-    page,
-    viewer,
-  )
+const newestIn = items.ranked('newest in channel', (item) =>
+  isListed(item) ? (item.channels ?? []).map((channel) => [channel, -item.publish_time]) : [],
+)
+export const inChannel = (channel: number, page: Page, viewer?: number) => feed(merge([newestIn(channel)]), page, viewer)
 
 /** The channel of cards to pass on. They have no page of their own. */
 export const calendarChannel = 5
