@@ -19,6 +19,8 @@ export function when({ ago = 0, in: ahead = 0 }: Moment): number {
 
 /** YYYY-MM-DD of a time in Unix seconds. */
 export const dateText = (time: number): string => new Date(time * 1000).toLocaleDateString('sv')
+/** The same of a moment that is counted from today. */
+export const dayOf = ({ ago = 0, in: ahead = 0 }: Moment): string => dateText(now() - ago + ahead)
 
 /** A time of the day, so many days before this one. */
 export function daysAgo(days: number, hour = 0, minute = 0): number {

@@ -1,6 +1,6 @@
 import type { BondFund, BondHolder, BondRow, BondSeries, CbondDetailReply } from '@/api/money/bonds'
 import type { BondConditions } from '@/api/money/quotes'
-import { content, dateText, day, now, when, type Moment } from '../content'
+import { content, dateText, day, dayOf, now, type Moment } from '../content'
 
 /** A bond as the seed content has it: some fields go out under a second name. */
 interface Bond extends Omit<BondRow, 'short_name' | 'now_price' | 'zhenggu_pb' | 'zhenggubodonglv' | 'ths_maturity_date_cbond'> {
@@ -27,7 +27,7 @@ const known = (fields: object): Record<string, string | number> =>
   Object.fromEntries(
     Object.entries(fields)
       .filter(([, value]) => value !== null)
-      .map(([name, value]) => [name, typeof value === 'object' ? dateText(when(value)) : value]),
+      .map(([name, value]) => [name, typeof value === 'object' ? dayOf(value) : value]),
   )
 function row({ scope: _, holder: _holder, fund_holder: _funds, history: _history, ...bond }: Bond & Lists): BondRow {
   return {

@@ -1,5 +1,5 @@
 import type { NewIssueDetail, NewIssueLists, NewIssueRow } from '@/api/money/issues'
-import { content, dateText, type Moment, now } from '../content'
+import { content, dayOf, type Moment } from '../content'
 
 type Kind = keyof NewIssueLists
 export type Issue = NewIssueRow & NewIssueDetail
@@ -14,7 +14,7 @@ export const issuesOf = (kind: Kind): Issue[] =>
     const known = Object.entries(seed).flatMap(([name, value]) => {
       if (value === null) return []
       if (typeof value !== 'object') return [[name, value]]
-      const date = dateText(now() - (value.ago ?? 0) + (value.in ?? 0))
+      const date = dayOf(value)
       return [[name, name === 'ths_issue_sd_bond' ? date.replaceAll('-', '') : date]]
     })
     return Object.fromEntries(known) as Issue

@@ -4,6 +4,7 @@ vi.stubEnv('DATA', '')
 vi.useFakeTimers({ now: new Date(2026, 0, 5, 21), toFake: ['Date'] })
 const { lives, stateOf } = await import('../../service/course/lives')
 const { courseRecord, findCourse, findSnapUp, offerTime } = await import('../../service/course/catalog')
+const { waitingBonds } = await import('../../service/money/bonds')
 const { ask } = await import('./callService')
 
 test.each([
@@ -39,6 +40,11 @@ test('the broadcast that comes next is announced first, and the last one stands 
     [1, 3],
   ])
   expect((await ask(60001, '/edudata/liveData')).data.live_id).toBe(4)
+})
+
+test('what happens today has the date of today, also on the morning after the service has started', () => {
+  vi.setSystemTime(new Date(2026, 0, 6, 9))
+  expect(waitingBonds().map((bond) => bond.ths_old_holder_allot_equity_rd_cbond)).toContain('2026-01-06')
 })
 
 test('who has signed up for a broadcast is told once that it begins', async () => {
