@@ -43,6 +43,7 @@ export function useCourse(variant: CourseVariant) {
   let turn = 0
   async function load(): Promise<void> {
     const mine = ++turn
+    failure.value = ''
     const endLoading = detail.value ? undefined : showLoading(undefined, 200)
     const answer = askCourse(id)
     const starred = detail.value?.is_collection
