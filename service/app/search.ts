@@ -52,11 +52,8 @@ const ofLives: Search = (question) =>
     click_num: live.sign_count,
   }))
 const itemsOfType = items.by('type')
-/** Only the last ten thousand are looked through: everybody waits meanwhile. */
-const latest = (type: FindType) =>
-  itemsOfType(type, 10_000)
-    .filter(isPublic)
-    .sort((a, b) => b.publish_time - a.publish_time)
+/** In their order. Only the last ten thousand are looked through: everybody waits meanwhile. */
+const latest = (type: FindType) => itemsOfType(type, 10_000).reverse().filter(isPublic)
 const ofItems =
   (type: FindType): Search =>
   (question, viewer) =>
