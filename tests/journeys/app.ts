@@ -166,6 +166,17 @@ export async function fillCode(page: Page): Promise<void> {
   await field(page, '动态码').fill(smsCode)
 }
 
+/** Registers a new user on the page for it. */
+export async function registerHere(page: Page, nick_name: string): Promise<void> {
+  await expect(heading(page)).toHaveText('注册')
+  await field(page, '手机号').fill(newMobile())
+  await fillCode(page)
+  await field(page, '密码').fill('korvani2')
+  await field(page, '昵称').fill(nick_name)
+  await top(page).getByRole('checkbox').click()
+  await press(page, '注册')
+}
+
 /** Chooses how the trial's payment provider answers. */
 export const answer = (page: Page, outcome: '成功' | '失败' | '取消') =>
   page

@@ -2,13 +2,11 @@ import type { Locator, Page } from '@playwright/test'
 import {
   countRequests,
   expect,
-  field,
-  fillCode,
   heading,
-  newMobile,
   openAt,
   press,
   register,
+  registerHere,
   signIn,
   signInHere,
   test,
@@ -20,16 +18,10 @@ import {
 /** A user who isn't signed in on this phone yet. */
 const somebody = async (page: Page) => register(await page.context().newPage())
 
-/** Registers on the sign-in page that has opened, and names nobody who has invited him. */
-async function registerHere(page: Page): Promise<void> {
+/** Registers in place of signing in, and names nobody who has invited him. */
+async function registerInstead(page: Page): Promise<void> {
   await press(page, '注册')
-  await expect(heading(page)).toHaveText('注册')
-  await field(page, '手机号').fill(newMobile())
-  await fillCode(page)
-  await field(page, '密码').fill('korvani2')
-  await field(page, '昵称').fill('后来的人')
-  await top(page).getByRole('checkbox').click()
-  await press(page, '注册')
+  await registerHere(page, '后来的人')
   await press(page, '跳过')
 }
 
@@ -59,7 +51,7 @@ test.describe('after a session has ended', () => {
 
   const ways: [string, (page: Page) => Promise<void>][] = [
     ['with a password', async (page) => signInHere(page, (await somebody(page)).mobile)],
-    ['by registering', registerHere],
+    ['by registering', registerInstead],
   ]
   for (const [way, signIn] of ways) {
     test(`somebody else who signs in ${way} finds nothing of him`, async ({ page }) => {
@@ -121,7 +113,7 @@ test('the answer that a guest has chosen stays when he registers to send it', as
   const option = top(page).getByRole('radio').nth(2)
   await option.click()
   await press(page, '下一题')
-  await registerHere(page)
+  await registerInstead(page)
   await expect(option).toBeChecked()
 })
 

@@ -4,13 +4,12 @@ import {
   answer,
   expect,
   field,
-  fillCode,
   heading,
   loseAnswer,
-  newMobile,
   openAt,
   press,
   register,
+  registerHere,
   signIn,
   signInHere,
   test,
@@ -100,12 +99,7 @@ test('who scans a poster on a new phone, registers and buys is a fan of the invi
 
   await phone.goto('./#/pages/other/register/register') // a later start
   await phone.reload()
-  await field(phone, '手机号').fill(newMobile())
-  await fillCode(phone)
-  await field(phone, '密码').fill('korvani2')
-  await field(phone, '昵称').fill('扫码的小麦')
-  await top(phone).getByRole('checkbox').click()
-  await press(phone, '注册')
+  await registerHere(phone, '扫码的小麦')
   await expect(top(phone).getByText('海报上的小孟')).toBeVisible()
   await press(phone, '确定')
   await expect(heading(phone)).toHaveText('扫码的小麦')
