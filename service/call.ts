@@ -19,6 +19,9 @@ export interface Caller {
   tell: (msg: string) => void
 }
 
+/** A platform as a request names it. */
+export const platformOf = (name = ''): PlatformName => (name === 'ios' ? 'ios' : 'android')
+
 /** The routes of a controller: every path of its map, with what the map promises, at once: a request is one transaction. */
 export type Routes<Controller> = {
   [Path in keyof Controller]: Controller[Path] extends Call<infer Fields, infer Data>
@@ -33,8 +36,13 @@ export class Refusal extends Error {}
 export const isSentAgain = <Row extends object>(text: Partial<Row>, last?: Row, time = 0): boolean =>
   now() - time < 600 && JSON.stringify({ ...last, ...text }) === JSON.stringify(last)
 
+/** Which page of a list a request asks for. */
+export interface Page {
+  page?: string
+  page_number?: string
+}
 /** The items of one page, with the number of all. */
-export function paged<Item>(items: Item[], fields: { page?: string; page_number?: string }): { list: Item[]; total: number } {
+export function paged<Item>(items: Item[], fields: Page): { list: Item[]; total: number } {
   const size = Math.min(Math.max(Number(fields.page_number) || 10, 1), 1000)
   const from = (Math.max(Number(fields.page) || 1, 1) - 1) * size
   return { list: items.slice(from, from + size), total: items.length }

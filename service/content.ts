@@ -28,3 +28,8 @@ export function daysAgo(days: number, hour = 0, minute = 0): number {
   date.setDate(date.getDate() - days)
   return date.setHours(hour, minute, 0, 0) / 1000
 }
+/** The first midnight of a month, so many months before that of `time`. */
+export function monthStart(ago = 0, time = now()): number {
+  const date = new Date(time * 1000)
+  return new Date(date.getFullYear(), date.getMonth() - ago).getTime() / 1000
+}

@@ -31,6 +31,14 @@ function openStore() {
  */
 export const transaction = <Result>(action: () => Result): Result => root.transactionSync(action)
 
+/** Does once in the life of a store what fills a part of it. */
+export const once = (part: string, fill: () => void): void =>
+  transaction(() => {
+    if (root.get(part)) return
+    fill()
+    root.putSync(part, true)
+  })
+
 /** Ids can come from outside: one that is missing or too long is none. */
 const isId = (id: Key): boolean => String(id).length <= 500 && ![id].flat().some((part) => part === undefined || Number.isNaN(part))
 
@@ -80,13 +88,6 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
       for (const key of to) index.putSync(key, id)
     }
   }
-  /** Does once in the life of a store what fills a part of it. */
-  const once = (part: string, fill: () => void) =>
-    transaction(() => {
-      if (root.get(part)) return
-      fill()
-      root.putSync(part, true)
-    })
 
   function addIndex(label: string, allKeys: (row: Row) => Key[]): Database<Id, Key> {
     const index = root.openDB<Id, Key>({ name: `${name} by ${label}`, dupSort: true, encoding: 'ordered-binary' })

@@ -2,7 +2,7 @@ import { networkInterfaces } from 'node:os'
 import { serve } from '@hono/node-server'
 import { app } from './server'
 
-const { HOST, PORT = '8080' } = process.env
+const { HOST, PORT } = process.env
 
 function stop(reason: string): never {
   console.error(reason)

@@ -7,11 +7,14 @@ import { sampleCollections, sampleVisits } from './sampleMarks'
 
 /** Finer than seconds, so that the latest stands first however quickly one follows another. */
 export const moment = () => Date.now() / 1000
-const latestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time
+export const latestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time
+
+/** What a like is on; a course can be a lesson, too. */
+export const LikeType = { course: 1, item: 2, courseComment: 3, itemComment: 4 } as const
 
 interface Mark {
   uid: number
-  /** What it is on: 1 courses and lessons, 2 community items, 3 comments on courses; a follow has none. */
+  /** A `LikeType` or a `CollectionType`; a follow has none. */
   type?: number
   id: number
   time: number

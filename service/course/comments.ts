@@ -1,5 +1,6 @@
 import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
+import { LikeType } from '../app/marks'
 import { content, day } from '../content'
 
 const opinions = [
@@ -22,7 +23,7 @@ function* crowd(on: number, count: number): Iterable<CommentSeed> {
 }
 
 type Seed = CommentSeed & { edu_id: number; reply: CommentSeed[] }
-export const courseComments = commentsAbout('courseComments', 3, () => [
+export const courseComments = commentsAbout('courseComments', LikeType.courseComment, () => [
   ...content<Seed[]>('comments').flatMap(({ edu_id: on, reply, ...comment }) => [
     { ...comment, on },
     ...reply.map((answer) => ({ ...answer, thread: comment.id })),

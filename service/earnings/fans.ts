@@ -1,8 +1,8 @@
-import type { FanDetail, FanRecord, Inviter } from '@/api/earnings/fans'
+import type { FanDetail, FanRecord, InviterContact } from '@/api/earnings/fans'
 import { privatePhone, regtoyuan } from '@/common/filters'
 import { userInfo, users, type StoredUser } from '../account/users'
 import { Refusal } from '../call'
-import { day, daysAgo, now } from '../content'
+import { day, daysAgo, monthStart, now } from '../content'
 import { commissionsOf, isOwn, report, type Commission } from './commissions'
 
 // The people whom a user has invited, and what they bring him.
@@ -21,7 +21,7 @@ export function seenBy({ uid }: StoredUser, id: string): StoredUser {
 }
 
 /** Where a user reaches who has invited him. */
-export function inviterOf({ inviter = 0 }: StoredUser): Inviter {
+export function inviterOf({ inviter = 0 }: StoredUser): InviterContact {
   const user = users.get(inviter)
   return { code: (user && userInfo(user).invitecode) ?? '', wx: user?.wechat ?? '' }
 }
@@ -30,12 +30,6 @@ export function inviterOf({ inviter = 0 }: StoredUser): Inviter {
 const broughtBy = ({ uid, inviter = 0 }: StoredUser): Commission[] => commissionsOf(inviter).filter(({ buyer }) => buyer === uid)
 const lastOrder = ({ uid }: StoredUser): number | undefined => commissionsOf(uid).filter(isOwn).at(-1)?.time_order
 const countFans = ({ uid }: StoredUser, since: number): number => fansOf(uid).filter(({ registered = 0 }) => registered >= since).length
-
-/** The first midnight of this month, or of one before it. */
-function monthStart(ago = 0): number {
-  const today = new Date()
-  return new Date(today.getFullYear(), today.getMonth() - ago).getTime() / 1000
-}
 
 export function fanRecord(fan: StoredUser): FanRecord {
   const { uid, nick_name, head_img, mobile, registered = 0 } = fan

@@ -1,11 +1,11 @@
 import { CommissionState, NotifyType, WithdrawPlatform, WithdrawState } from '@/common/codes'
-import { table } from '../data'
+import { once } from '../data'
 import { notify } from '../messages/messages'
 import { commissionsOf, isOwn, tellOrder } from './commissions'
 import { tellPayment, withdrawalsOf } from './withdrawals'
 
 // What the first sample user has been told of his latest earnings.
-table('sampleEarningsNotices', () => {
+once('seeded sampleEarningsNotices', () => {
   const uid = 60001
   const earned = commissionsOf(uid).filter((row) => !isOwn(row) && row.state !== CommissionState.invalid)
   for (const row of earned.slice(-12)) {
@@ -19,5 +19,4 @@ table('sampleEarningsNotices', () => {
       notify(uid, NotifyType.earnings, 0, '邀请活动奖励提现失败', { son_type: 2, ...about })
     } else if (platform === WithdrawPlatform.alipay) tellPayment(uid, money, tixian_time)
   }
-  return []
 })

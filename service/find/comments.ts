@@ -1,6 +1,7 @@
 import type { FindComment } from '@/api/find/comments'
 import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
+import { LikeType } from '../app/marks'
 import { content } from '../content'
 import { itemOf, profiles, writtenBy } from './items'
 import { sampleComments } from './samplePosts'
@@ -9,7 +10,7 @@ type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: n
 
 const talk = content<Seed[]>('talk')
 const authors = new Map(talk.map(({ id, uid }) => [id, uid]))
-export const findComments = commentsAbout('findComments', 4, () => [
+export const findComments = commentsAbout('findComments', LikeType.itemComment, () => [
   ...talk.map(({ fid, level, comment_id, parent_id, ...comment }) => {
     const parent_uid = authors.get(parent_id)
     const parent_nick_name = users.get(parent_uid ?? 0)?.nick_name

@@ -1,7 +1,7 @@
 import type { FindDetail } from '@/api/find/details'
-import { FindType } from '@/common/codes'
+import { CollectionType, FindType } from '@/common/codes'
 import { users } from '../account/users'
-import { collections, dislikes, follows } from '../app/marks'
+import { collections, dislikes, follows, LikeType } from '../app/marks'
 import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, learnersOf, owns } from '../order/purchases'
@@ -39,8 +39,8 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
       ...{ collection_num, channel_id, parent_id, is_vip, try_content, is_good },
       ...questionClasses.find(({ class_id }) => class_id === item.class_id),
     },
-    islike: like_status ? 1 : dislikes.get([viewer, 2, item.fid]) ? 2 : 0,
-    collection: !!collections.get([viewer, 2, item.fid]),
+    islike: like_status ? 1 : dislikes.get([viewer, LikeType.item, item.fid]) ? 2 : 0,
+    collection: !!collections.get([viewer, CollectionType.item, item.fid]),
     follow: follows.get([viewer, uid]) ? 'Y' : 'N',
     tags: tags.flatMap((tag_id) => topics.get(tag_id) ?? []).map(({ tag_id, name }) => ({ tag_id, name })),
     is_original,
@@ -52,13 +52,14 @@ export function findDetail(fid: string, viewer = 0): FindDetail {
 
 export function relatedTo(fid: string, viewer?: number) {
   const item = itemOf(fid)
-  const questions = new Set([item.parent_id])
   /** Answers stand for their questions, so each question has one. */
-  const isNew = ({ parent_id }: StoredItem) => !parent_id || (!questions.has(parent_id) && !!questions.add(parent_id))
+  const questions = new Set([item.parent_id])
   const found: StoredItem[] = []
   for (const id of similarTo(item)) {
     const other = items.get(id)!
-    if (users.get(other.uid) && isNew(other)) found.push(other)
+    if (!users.get(other.uid) || (other.parent_id && questions.has(other.parent_id))) continue
+    questions.add(other.parent_id)
+    found.push(other)
     if (found.length === 5) break
   }
   return found.map((other) => {

@@ -4,15 +4,13 @@ import type { FeaturedItem } from '@/api/wealth/clubs'
 import { BrowsingType, FindState, FindType } from '@/common/codes'
 import { users } from '../account/users'
 import { dismissals, follows, visitsOf } from '../app/marks'
-import { paged } from '../call'
+import { paged, type Page } from '../call'
 import { content, when, type Moment } from '../content'
 import type { Ranked } from '../data'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 import { findItem, isPublic, items, profiles, topics, topicsOf, type StoredItem } from './items'
 
 // What the channels list. The items of a feed are found by their ids: only those of the page that is asked for are read.
-
-type Page = { page?: string; page_number?: string }
 
 /** What is written in a camp stays there, unless a channel has it too. */
 const isListed = (item?: StoredItem) => !!item && isPublic(item) && (!item.edu_id || !!item.channel_id)
@@ -75,11 +73,13 @@ export const unanswered = (): StoredItem[] =>
     .map((fid) => items.get(fid)!)
     .filter(({ answer_num }) => !answer_num)
 
-const read = () => merge([newestOf(FindType.article), newestOf(FindType.question)])
-const recommended = content<{ recommend: number[] }>('channels').recommend
+const { recommend } = content<{ recommend: number[] }>('channels')
 /** What was chosen by hand stands first. */
-export const recommendations = (page: Page, viewer?: number) =>
-  feed([...new Set([...recommended.filter((fid) => isListed(items.get(fid))), ...read()])], page, viewer)
+export function recommendations(page: Page, viewer?: number) {
+  const chosen = recommend.filter((fid) => isListed(items.get(fid)))
+  const others = merge([newestOf(FindType.article), newestOf(FindType.question)])
+  return feed([...new Set([...chosen, ...others])], page, viewer)
+}
 const newestIn = items.ranked('newest in channel', (item) =>
   isListed(item) ? (item.channels ?? []).map((channel) => [channel, -item.publish_time]) : [],
 )

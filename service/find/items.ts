@@ -4,7 +4,7 @@ import { Refusal } from '../call'
 import { content, when, type Moment } from '../content'
 import { findCourse } from '../course/catalog'
 import { table } from '../data'
-import { collectedIds, collections, dismissals, likes } from '../app/marks'
+import { collectedIds, collections, dismissals, likes, LikeType } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
 import { users } from '../account/users'
 import { samplePosts } from './samplePosts'
@@ -133,7 +133,7 @@ export function findItem(item: StoredItem, viewer = 0): FindItem {
   return {
     ...{ fid, type, title, content_words, content_imgs, publish_time, state },
     ...{ uid, nick_name, head_img, profile },
-    ...{ view_num, answer_num, comment_num, reprint_num, like_num, like_status: !!likes.get([viewer, 2, fid]) },
+    ...{ view_num, answer_num, comment_num, reprint_num, like_num, like_status: !!likes.get([viewer, LikeType.item, fid]) },
     // Lists show that of posts alone; what a course keeps for its learners doesn't go out.
     content: type !== FindType.post ? '' : item.is_hide_content ? content_words : content,
   }
@@ -159,7 +159,7 @@ export const campItems = (edu_id: number, viewer?: number): CampItem[] =>
       img_list: item.content_imgs[0] ?? '',
       channel_id: item.channel_id ?? 0,
       is_good: item.is_good ?? 0,
-      collection: !!collections.get([viewer ?? 0, 2, item.fid]),
+      collection: !!collections.get([viewer ?? 0, CollectionType.item, item.fid]),
     }))
 
 /** The items that a user has collected, the latest first. */

@@ -33,13 +33,13 @@ export function readList<Item>(text = '[]', type?: 'string' | 'object'): Item[] 
 
 /** What an item keeps of what was sent. Its text stays as it came: readers clean it. */
 function read(fields: Partial<Texts<ItemFields>>) {
-  const names = readList<string>(fields.tags, 'string').map((name) => topicNamed(name).tag_id)
+  const tags = readList<string>(fields.tags, 'string').map((name) => topicNamed(name).tag_id)
   const marked = readList<{ id: string }>(fields.cont_topic, 'object').map(({ id }) => Number(id))
   return {
     content: fields.content ?? '',
     content_words: fields.content_words ?? '',
     content_imgs: readList<string>(fields.content_imgs, 'string'),
-    tags: names,
+    tags,
     marked: marked.filter((id) => topics.get(id)),
   }
 }

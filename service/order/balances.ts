@@ -21,9 +21,6 @@ const movements = table<Movement>('movements', () => [...sampleMovements()].map(
 const movementsByUser = movements.by('uid')
 const movementsOf = (uid: number, platform: PlatformName) => movementsByUser(uid).filter((movement) => movement.platform === platform)
 
-/** A platform as a request names it. */
-export const platformOf = (name = ''): PlatformName => (name === 'ios' ? 'ios' : 'android')
-
 export function balanceOf(uid: number, platform: PlatformName): TindelBalance {
   const own = movementsOf(uid, platform)
   const sum = (kind: keyof TindelBalance) => own.reduce((total, movement) => total + movement[kind], 0)

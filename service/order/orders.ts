@@ -78,7 +78,9 @@ export function createOrder(uid: number, wish: Wish): Order {
   const open = ordersOf(uid).find((order) => isOpen(order) && isSame(order))
   if (open) return open
   const goods = findGoods(wish, uid)
-  return change({ ...wish, ...goods, order_sn: tradeNumber(), uid, state: OrderState.unpaid, time_pay_end: now() + timeToPay }, {})
+  const order = { ...wish, ...goods, order_sn: tradeNumber(), uid, state: OrderState.unpaid, time_pay_end: now() + timeToPay }
+  orders.put(order.order_sn, order)
+  return order
 }
 
 /** The order when it may be paid now; one that is paid already comes back as it is. */

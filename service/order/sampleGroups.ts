@@ -2,7 +2,7 @@ import { CourseSort, GoodsType, OrderType } from '@/common/codes'
 import type { PlatformName } from '@/platform/system'
 import { now } from '../content'
 import { courseRecord, findCourse, type Course } from '../course/catalog'
-import { table } from '../data'
+import { once } from '../data'
 import { joinGroup, openGroup, setGroupEnd } from './groups'
 import { createOrder, findOrder, hasBought, payFromBalance, settle } from './orders'
 
@@ -23,12 +23,11 @@ function open(uid: number, { edu_id, sort_id }: Course, coins?: PlatformName): n
 }
 
 // One user who has opened groups: a full one, one that has failed, and one that runs out ten minutes after the service first starts.
-table('sampleGroups', () => {
+once('seeded sampleGroups', () => {
   const group = (edu_id: number, coins?: PlatformName) => open(60020, findCourse(edu_id)!, coins)
   joinGroup(group(106), 60021)
   setGroupEnd(group(107), now() - 60 * 60)
   setGroupEnd(group(116, 'android'), now() + 10 * 60)
-  return []
 })
 
 /**

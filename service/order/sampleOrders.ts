@@ -1,10 +1,10 @@
 import { GoodsType, OrderType } from '@/common/codes'
-import { table } from '../data'
+import { once } from '../data'
 import type { Wish } from './goods'
 import { cancelOrder, createOrder, settle } from './orders'
 
 // What the sample user has bought before the service first starts.
-table('sampleOrders', () => {
+once('seeded sampleOrders', () => {
   const uid = 60001
   const order = (goods_id: number, wish: Partial<Wish> = {}): string =>
     createOrder(uid, { goods_type: GoodsType.course, goods_id, type: OrderType.normal, tuan_id: 0, issue_id: 0, ...wish }).order_sn
@@ -13,5 +13,4 @@ table('sampleOrders', () => {
   settle(order(1, { goods_type: GoodsType.snapUp, issue_id: 31 }))
   settle(order(124, { goods_type: GoodsType.listeningBook, type: OrderType.openGroup }))
   order(101, { type: OrderType.limited })
-  return []
 })

@@ -1,7 +1,7 @@
 import type { FieldsOf } from '@/api'
 import type { CatalogTask, CourseDetailReply, CoursesApi } from '@/api/course/courses'
-import { CourseType } from '@/common/codes'
-import { collections, follows, likes } from '../../app/marks'
+import { CollectionType, CourseType } from '@/common/codes'
+import { collections, follows, likes, LikeType } from '../../app/marks'
 import { Refusal, type Routes, type Texts } from '../../call'
 import { content } from '../../content'
 import { table } from '../../data'
@@ -58,8 +58,8 @@ function detail(found: Course, uid = 0): CourseDetailReply {
   const runs = record.pintuan || record.xianshigou
   const { price = 0, number = 0 } = activity
   const auth = owns(uid, found)
-  const is_collection = !!collections.get([uid, 1, edu_id])
-  const like_status = !!likes.get([uid, 1, edu_id])
+  const is_collection = !!collections.get([uid, CollectionType.course, edu_id])
+  const like_status = !!likes.get([uid, LikeType.course, edu_id])
   return {
     details: {
       ...record,

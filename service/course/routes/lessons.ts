@@ -1,6 +1,6 @@
 import type { LessonContent, LessonsApi } from '@/api/course/lessons'
-import { CourseType, PointsTask } from '@/common/codes'
-import { collections, likes, toggle } from '../../app/marks'
+import { CollectionType, CourseType, PointsTask } from '@/common/codes'
+import { collections, likes, LikeType, toggle } from '../../app/marks'
 import { Refusal, type Routes } from '../../call'
 import { award } from '../../order/points'
 import { owns } from '../../order/purchases'
@@ -65,8 +65,8 @@ export const lessonsRoutes: Routes<LessonsApi> = {
   '/edudata/content': (fields, { user }) => {
     const edu_id = Number(fields.edu_id)
     const item = findItem(edu_id, user?.uid)
-    const collection_status = !!user && !!collections.get([user.uid, 1, edu_id])
-    const like_status = !!user && !!likes.get([user.uid, 1, edu_id])
+    const collection_status = !!user && !!collections.get([user.uid, CollectionType.course, edu_id])
+    const like_status = !!user && !!likes.get([user.uid, LikeType.course, edu_id])
     return {
       ...item,
       collection_num: item.collection_num + Number(collection_status),

@@ -1,6 +1,6 @@
 import type { CourseListsApi } from '@/api/course/lists'
 import { CourseSort } from '@/common/codes'
-import { paged, type Routes } from '../../call'
+import { paged, type Page, type Routes } from '../../call'
 import { pictureAddress } from '../../pictures/address'
 import { type Course, courseRecord, courses, isClub } from '../catalog'
 
@@ -10,7 +10,7 @@ const listed = (course: Course) => ({
   img_info: pictureAddress(course.edu_id, { ...course.picture, kind: 'cover' }),
 })
 
-const find = (fields: { page: string; page_number?: string; recommend?: string }, wanted: (course: Course) => boolean) => {
+const find = (fields: Page & { recommend?: string }, wanted: (course: Course) => boolean) => {
   const found = courses.filter((course) => !isClub(course) && wanted(course) && (!fields.recommend || course.recommend))
   // The hot ones stand at the front of the catalogue: recommendations begin at its end, so that the home tab shows more of it.
   return paged((fields.recommend ? found.reverse() : found).map(listed), fields)

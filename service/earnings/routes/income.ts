@@ -2,21 +2,16 @@ import type { IncomeApi } from '@/api/earnings/income'
 import { CommissionState } from '@/common/codes'
 import { midnightOf } from '@/common/dates'
 import { paged, type Routes } from '../../call'
-import { daysAgo } from '../../content'
+import { daysAgo, monthStart } from '../../content'
 import { commissionsOf, ofKind, report, sum } from '../commissions'
 import { creditedTo, earningsBalance, exchangeForMembership, exchangeOptions, withdraw, withdrawalsOf, withdrawnBy } from '../withdrawals'
 
 import '../sampleNotices'
 
-/** The first of a month, so many months before that of `time`. */
-function monthStart(ago: number, time = Date.now() / 1000): number {
-  const date = new Date(time * 1000)
-  return new Date(date.getFullYear(), date.getMonth() - ago).getTime() / 1000
-}
 /** How many months each `time_type` goes back. */
 const periods = [0, 1, 3, 6]
 
-const kindOf = (uid: number, type: string) => ofKind(commissionsOf(uid), Number(type))
+const rowsOf = (uid: number, type: string) => ofKind(commissionsOf(uid), Number(type))
 
 export const incomeRoutes: Routes<IncomeApi> = {
   '/mydata/txmoney': (_, { me }) => ({ money: earningsBalance(me().uid) }),
@@ -25,17 +20,17 @@ export const incomeRoutes: Routes<IncomeApi> = {
     money: sum(commissionsOf(me().uid).filter(({ state }) => state === CommissionState.paid)),
   }),
   '/mydata/myincome': ({ type }, { me }) => {
-    const rows = kindOf(me().uid, type)
-    return { month: report(rows, monthStart(0)), today: report(rows, daysAgo(0)), yesterday: report(rows, daysAgo(1), daysAgo(0)) }
+    const rows = rowsOf(me().uid, type)
+    return { month: report(rows, monthStart()), today: report(rows, daysAgo(0)), yesterday: report(rows, daysAgo(1), daysAgo(0)) }
   },
   '/mydata/reportm': ({ time_type, time_start, type }, { me }) => {
-    const rows = kindOf(me().uid, type)
+    const rows = rowsOf(me().uid, type)
     const picked = Number(time_type) === 4 && Number(time_start) ? midnightOf(Number(time_start)) : 0
     const months = picked ? [monthStart(0, picked)] : Array.from({ length: periods[Number(time_type)] ?? 0 }, (_, i) => monthStart(i + 1))
     return months.map((time_start) => ({ time_start, ...report(rows, time_start, monthStart(-1, time_start)) }))
   },
   '/mydata/reportdtotal': ({ time_start, type }, { me }) => {
-    const rows = kindOf(me().uid, type)
+    const rows = rowsOf(me().uid, type)
     const days = Number(time_start) ? [midnightOf(Number(time_start))] : Array.from({ length: 7 }, (_, i) => daysAgo(i))
     return days.map((day) => ({ day, ...report(rows, day, midnightOf(day + 24 * 60 * 60)) })).filter(({ number }) => number)
   },

@@ -1,12 +1,12 @@
 import type { FindCommentsApi, ReceivedComment } from '@/api/find/comments'
-import { paged, type Routes } from '../../call'
+import { paged, type Page, type Routes } from '../../call'
 import { NotifyType } from '@/common/codes'
 import { kindName, notify, readMessages } from '../../messages/messages'
 import { commentsFor, findComment, findComments, remark, threadOf } from '../comments'
 import { changeItem, itemOf, liveItem } from '../items'
 
 type StoredComment = ReturnType<typeof findComments.find>
-function received(comments: StoredComment[], page: { page?: string; page_number?: string }) {
+function received(comments: StoredComment[], page: Page) {
   const { list, total } = paged(comments, page)
   return {
     total,

@@ -1,5 +1,5 @@
 import type { FindDetailsApi } from '@/api/find/details'
-import { dislikes, likes, toggle } from '../../app/marks'
+import { dislikes, likes, LikeType, toggle } from '../../app/marks'
 import type { Routes } from '../../call'
 import { changeItem, itemOf, liveItem } from '../items'
 import { findDetail, relatedTo } from '../details'
@@ -15,7 +15,7 @@ export const findDetailsRoutes: Routes<FindDetailsApi> = {
   '/faxian/dislike': ({ fid }, { me }) => {
     const { uid } = me()
     const item = liveItem(fid, uid)
-    const vote = [uid, 2, item.fid] as const
+    const vote = [uid, LikeType.item, item.fid] as const
     if (toggle(dislikes, ...vote) && likes.get([...vote])) {
       likes.remove([...vote])
       changeItem(item, { like_num: (item.like_num ?? 0) - 1 })

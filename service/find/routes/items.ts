@@ -1,6 +1,6 @@
 import type { CampItem, FindItemsApi } from '@/api/find/items'
 import { FindState, FindType, NotifyType, PointsTask } from '@/common/codes'
-import { dislikes, dismissals, likes, toggle } from '../../app/marks'
+import { dislikes, dismissals, likes, LikeType, toggle } from '../../app/marks'
 import { paged, Refusal, type Routes } from '../../call'
 import { now } from '../../content'
 import { findCourse } from '../../course/catalog'
@@ -19,7 +19,7 @@ const filters: ((item: CampItem, teacher: number) => boolean)[] = [
   ({ answer_num }) => !answer_num,
 ]
 
-/** The kinds of what is collected, by the names of their tabs. */
+/** The kinds of what is collected, by what the app sends for them: `ask` stands for answers, and `answer` for questions. */
 const collected: Record<string, FindType> = { news: FindType.article, ask: FindType.answer, answer: FindType.question }
 
 export const findItemsRoutes: Routes<FindItemsApi> = {
@@ -46,12 +46,12 @@ export const findItemsRoutes: Routes<FindItemsApi> = {
   '/faxian/like': ({ fid }, { me }) => {
     const { uid } = me()
     const item = liveItem(fid, uid)
-    const isLiked = toggle(likes, uid, 2, item.fid)
+    const isLiked = toggle(likes, uid, LikeType.item, item.fid)
     if (isLiked) {
       award(uid, PointsTask.like)
       notify(item.uid, NotifyType.like, uid, `赞同了你的${kindName(item)}`, { fid: item.fid })
     }
-    dislikes.remove([uid, 2, item.fid])
+    dislikes.remove([uid, LikeType.item, item.fid])
     changeItem(item, { like_num: (item.like_num ?? 0) + (isLiked ? 1 : -1) })
     return {}
   },

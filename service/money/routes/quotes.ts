@@ -26,7 +26,7 @@ export function sorted<Row extends object>(rows: Row[], sort = ''): Row[] {
 type Fields = Texts<QuoteFields>
 const page = <Row extends object>(rows: Row[], fields: Fields) => paged(sorted(rows, fields.sort), fields)
 /** What sums up a list comes with its first page. */
-const withTotal = (reply: QuoteReply, fields: Fields, total_data: QuoteRow): QuoteReply =>
+const withTotal = <Reply extends object>(reply: Reply, fields: Fields, total_data: QuoteRow): Reply =>
   Number(fields.page) === 1 ? { ...reply, total_data } : reply
 /** A list whose rows go out as they are. */
 const list =
@@ -64,8 +64,7 @@ export const quotesRoutes: Routes<QuotesApi> = {
       total_amt: `${((average(bonds, 'ths_bond_amt_cbond') * bonds.length) / 10_000).toFixed(2)}亿`,
       avg_ytm: average(bonds, 'ths_ytm_bond'),
     }
-    const reply = page(bonds, fields)
-    return Number(fields.page) === 1 ? { ...reply, total_data } : reply
+    return withTotal(page(bonds, fields), fields, total_data)
   },
   '/licai/waitPublishCbond': (fields) => page(waitingBonds(), fields),
   '/licai/quitCbond': (fields) => page(delistedBonds(), fields),

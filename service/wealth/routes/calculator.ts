@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import type { CalcuRequest } from '@/api/wealth/calculator'
-import { calculate } from './calculator'
+import { calculate } from '../calculator'
 
 /** The calculation service has an address of its own, and knows no users. */
 export const calculator = new Hono()
