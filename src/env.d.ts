@@ -1,3 +1,7 @@
+/** A setting that isn't listed here fails the type check. */
+interface ViteTypeOptions {
+  strictImportMetaEnv: unknown
+}
 interface ImportMetaEnv {
   readonly VITE_API_BASE?: string
   readonly VITE_PUBLIC_BASE?: string
@@ -12,6 +16,8 @@ interface ImportMetaEnv {
   readonly VITE_SERVICE_TELEPHONE?: string
   readonly VITE_JOIN_FORM?: string
   readonly VITE_PUSH_PRIVACY_PAGE?: string
+  readonly VITE_HLS_LIBRARY?: string
+  readonly VITE_HOSTED_PLAYER?: string
   readonly VITE_APP_STORE_ID?: string
   readonly VITE_PACKAGE_ID?: string
 }

@@ -25,11 +25,13 @@ export function usePictures(most: number, add: (pictures: UploadedPicture[]) => 
     work.then(end, end)
   }
 
+  const tellMost = () => $showTips(`最多${most === 3 ? '三' : most}张`, 1000)
   /** `room`: how many more there may be. */
-  async function pick(room = most, source?: PictureSource): Promise<void> {
+  async function pick(room: number, source?: PictureSource): Promise<void> {
+    if (room <= 0) return tellMost()
     const files = await choosePictures(room, source)
     if (!files.length) return
-    if (files.length > room) $showTips(`最多${most === 3 ? '三' : most}张`, 1000)
+    if (files.length > room) tellMost()
     const endLoading = showLoading('上传中...')
     const uploads = files.slice(0, room).map(upload)
     uploads.forEach(follow)

@@ -6,7 +6,7 @@ import { NotAvailable } from './unavailable'
 
 export type PaymentProvider = 'wxpay' | 'alipay'
 /** What the service has prepared for the provider. */
-export type OrderInfo = string | Record<string, string | number>
+export type PaymentInfo = string | Record<string, string | number>
 
 /** What the phone says of a payment that the user has given up. */
 export const paymentCancelled = 'requestPayment:fail canceled'
@@ -18,7 +18,7 @@ export const getPaymentProviders = async (): Promise<PaymentProvider[]> =>
 const names = { wxpay: '微信支付', alipay: '支付宝', purchase: 'App Store 购买' }
 
 /** Rejects with the phone's own word for why it came to nothing. The trial's provider tells the service of the payment before the app hears of it, as a real one does. */
-async function playProvider(name: keyof typeof names, path: string, fields: OrderInfo): Promise<Response> {
+async function playProvider(name: keyof typeof names, path: string, fields: PaymentInfo): Promise<Response> {
   const outcome = await standIn(names[name])
   if (outcome === 'cancel') throw new Error(paymentCancelled)
   if (outcome === 'success') {
@@ -30,7 +30,7 @@ async function playProvider(name: keyof typeof names, path: string, fields: Orde
 }
 
 /** Hands a prepared payment to its provider. Resolves when it is paid; may never settle when the user doesn't come back from there. */
-export async function requestPayment(provider: PaymentProvider, orderInfo: OrderInfo): Promise<void> {
+export async function requestPayment(provider: PaymentProvider, orderInfo: PaymentInfo): Promise<void> {
   await playProvider(provider, '/provider/pay', orderInfo)
 }
 

@@ -42,9 +42,9 @@ export function showLoading(text = '加载中...', delay = 0): () => void {
     waits.set(wait, asker)
     if (asker === page) put(wait)
   }
-  const timer = delay ? setTimeout(show, delay) : void show()
+  const later = delay ? setTimeout(show, delay) : void show()
   return () => {
-    clearTimeout(timer)
+    clearTimeout(later)
     waits.delete(wait)
     end(wait)
   }

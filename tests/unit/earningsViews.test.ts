@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { WithdrawRecord } from '@/api/earnings/income'
-import { toFen } from '@/components/earnings/fen'
+import { toFen } from '@/pages/my/withdraw/parts/fen'
 import { withdrawView } from '@/components/earnings/withdrawView'
 import { dayCards } from '@/pages/my/historymonthly/parts/reportCards'
 

@@ -26,7 +26,7 @@ export interface FanDetail {
 }
 
 /** Where a user can reach who has invited him. */
-export interface Inviter {
+export interface InviterContact {
   code: string
   wx: string
 }
@@ -44,7 +44,7 @@ export interface FansApi {
    */
   '/mydata/fans': Call<
     PageFields & { grade: number; seeuid?: number | ''; search?: string; sort?: string },
-    PagedList<FanRecord> & { info: Inviter }
+    PagedList<FanRecord> & { info: InviterContact }
   >
   '/mydata/progressbar': Call<{ id: number }, FanProgress>
   '/mydata/fanspopup': Call<{ fans_id: number }, FanDetail>

@@ -26,7 +26,7 @@ function roundTicks(low: number, high: number, steps: number): number[] {
   return Array.from({ length: steps + 1 }, (_, i) => Number((from(step) + i * step).toPrecision(12)))
 }
 /** Four of them; five where four would leave much of the chart empty, as around zero. */
-export function axisTicks(low: number, high: number): number[] {
+function axisTicks(low: number, high: number): number[] {
   const isFlat = high - low <= Math.abs(high) * 1e-6 // also where sums have left a trace of a difference
   const room = isFlat ? Math.abs(low) / 10 || 1 : 0
   const [four, five] = [3, 4].map((steps) => roundTicks(low - room, high + room, steps)) as [number[], number[]]

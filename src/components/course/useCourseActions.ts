@@ -1,7 +1,7 @@
 import { reactive, ref } from 'vue'
 import { ask, failureText } from '@/common/ajax'
 import { dropTrials } from '@/common/audio/player'
-import { CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
+import { CollectionType, CourseType, InfoType, OrderType, PointsTask } from '@/common/codes'
 import { bestPrice, type CourseAction } from './footer'
 import type { CourseVariant } from './variant'
 import { setMark } from '@/common/marks'
@@ -98,7 +98,7 @@ export function useCourseActions(
   const { start: collect } = useOnce(async () => {
     if (!isLogin()) return
     const { is_collection, details } = detail.value! // what comes from a load meanwhile doesn't turn the tap round
-    await setMark('/users/collection', { id: Number(id), type: 1, channel_id: details.sort_id }, is_collection)
+    await setMark('/users/collection', { id: Number(id), type: CollectionType.course, channel_id: details.sort_id }, is_collection)
     detail.value = { ...detail.value!, is_collection: !is_collection }
     $showTips(is_collection ? '取消收藏' : '收藏成功', 1000)
     if (!is_collection && variant.collectEarnsPoints) void earn(PointsTask.collect, id, InfoType.course)

@@ -1,6 +1,7 @@
 import { reactive, toValue, watch, type MaybeRefOrGetter } from 'vue'
 import type { LessonContent } from '@/api/course/lessons'
 import { ask } from '@/common/ajax'
+import { CollectionType } from '@/common/codes'
 import { setMark } from '@/common/marks'
 import { isLogin } from '@/common/user'
 import { openPage } from '@/platform/page-stack'
@@ -72,7 +73,7 @@ export function useLesson(edu_id: MaybeRefOrGetter<number>, { channel_id, guests
       void count()
     }).start,
     collect: mark('is_collection', 'collection_num', async (id, before) => {
-      await setMark('/users/collection', { id, type: 1, channel_id: toValue(channel_id) }, before)
+      await setMark('/users/collection', { id, type: CollectionType.course, channel_id: toValue(channel_id) }, before)
       $showTips(before ? '取消收藏' : '收藏成功', 1000)
     }),
     like: mark('like_status', 'like_num', (id, before) => setMark('/edudata/like', { edu_id: id, type: 1, action: 1 }, before)),

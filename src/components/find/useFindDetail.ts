@@ -35,14 +35,14 @@ export function useFindDetail(kind: FindKind) {
   const { reply, failure, load } = useReply(async (): Promise<FindDetail> => {
     const before = reply.value
     try {
-      // An answer goes with its question.
-      const [detail] = await Promise.all(
-        [fid, ...(kind === 'answer' && parentid ? [parentid] : [])].map((fid) => ask('/Faxiandata/details', { fid })),
-      )
-      const { info } = detail!
+      const [detail] = await Promise.all([
+        ask('/Faxiandata/details', { fid }),
+        kind === 'answer' && parentid && ask('/Faxiandata/details', { fid: parentid }), // without its question, an answer is gone too
+      ])
+      const { info } = detail
       $BHistory({ type: BrowsingType[kind], obj_id: info.fid, ...(kind === 'article' && { os: getSystem().platform }) })
-      if (topPage() === page && reply.value === before) lastChange.value = { ...marksOf(detail!), ...(isMe(info.uid) && textOf(info)) }
-      return { ...detail!, info: { ...info, content: replaceImgs(info.content), try_content: replaceImgs(info.try_content) } }
+      if (topPage() === page && reply.value === before) lastChange.value = { ...marksOf(detail), ...(isMe(info.uid) && textOf(info)) }
+      return { ...detail, info: { ...info, content: replaceImgs(info.content), try_content: replaceImgs(info.try_content) } }
     } catch (error) {
       if (failureText(error) && topPage() === page) void replacePage('/pages/find/listDetails/contentNull/contentNull')
       throw error

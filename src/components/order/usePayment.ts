@@ -2,7 +2,7 @@ import { ref } from 'vue'
 import { ask } from '@/common/ajax'
 import { PayProvider } from '@/common/codes'
 import { getSystem } from '@/common/utils'
-import { getPaymentProviders, loadProducts, paymentCancelled, requestPayment, type OrderInfo, type PaymentProvider } from '@/platform/pay'
+import { getPaymentProviders, loadProducts, paymentCancelled, requestPayment, type PaymentInfo, type PaymentProvider } from '@/platform/pay'
 import { showLoading, showModal } from '@/platform/toast'
 
 /** Shows a text that only needs to be read. */
@@ -28,7 +28,7 @@ export function usePayment() {
 
   let latest = 0
   /** Tells whether it was paid. A user who never comes back from the provider leaves this open: the next call takes its place. */
-  async function pay(way: PayProvider, payinfo: OrderInfo | { orderString: string }): Promise<boolean> {
+  async function pay(way: PayProvider, payinfo: PaymentInfo | { orderString: string }): Promise<boolean> {
     const attempt = ++latest
     try {
       await requestPayment(

@@ -5,7 +5,7 @@ import { store } from '@/common/store'
 import { nameOverCode, priceOverChange, twoFigures } from '@/components/wyn/table/columns'
 import { column, names, remind, sortable, type QuoteList, type QuoteTableSpec } from './quoteTable'
 
-export function bondConditions({ sw_code = [], ...filter }: Partial<CbondScreenFilter>): BondConditions {
+function bondConditions({ sw_code = [], ...filter }: Partial<CbondScreenFilter>): BondConditions {
   const sent = { ...filter, sw_code: sw_code.map(({ sector_id }) => sector_id).join(',') }
   return Object.fromEntries(Object.entries(sent).filter(([, value]) => value))
 }

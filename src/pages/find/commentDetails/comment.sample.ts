@@ -12,7 +12,12 @@ export interface SampleComment {
 }
 
 const reply = (name: string, cont: string, time: string, goodNum: number, isGood = false): SampleComment => ({
-  ...{ userimg: faceOf(name), name, cont, time, isGood, goodNum },
+  userimg: faceOf(name),
+  name,
+  cont,
+  time,
+  isGood,
+  goodNum,
 })
 
 export const sample = () => ({

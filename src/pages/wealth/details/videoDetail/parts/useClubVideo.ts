@@ -1,27 +1,27 @@
 import { computed } from 'vue'
 import { ask } from '@/common/ajax'
-import { GoodsType, OrderType } from '@/common/codes'
+import { CollectionType, GoodsType, OrderType } from '@/common/codes'
 import { setMark } from '@/common/marks'
 import { openOrder } from '@/common/order'
 import { $judgeLogin, isLogin, tellAndOpen } from '@/common/user'
+import { askCourse } from '@/components/course/catalog'
+import type { CourseAction } from '@/components/course/footer'
+import type { LessonCounts } from '@/components/course/useLesson'
 import { useMemberStatus } from '@/components/order/member/useMembership'
 import { useOnce } from '@/composables/useOnce'
 import { useReply } from '@/composables/useReply'
 import { openPage } from '@/platform/page-stack'
-import { askCourse } from './catalog'
-import type { CourseAction } from './footer'
-import type { LessonCounts } from './useLesson'
 
 /** A club video, and what the buttons of its page do. What a tap has changed comes with the next answer. */
 export function useClubVideo(edu_id: number) {
   const { reply: video, failure, load } = useReply(() => askCourse(edu_id))
   /** The user may watch all of it. */
   const isWhole = computed(() => !!video.value && (video.value.auth || video.value.isbuy === 1))
-  const isTrial = computed(() => !!src.value && !isWhole.value && video.value!.isbuy === 0)
   const src = computed(() => {
     const { content_video, content_video_trial } = video.value?.details ?? {}
     return (isWhole.value ? content_video : content_video_trial) ?? ''
   })
+  const isTrial = computed(() => !!src.value && !isWhole.value && video.value!.isbuy === 0)
   const con = computed((): LessonCounts => {
     if (!video.value) return {}
     const { details, is_collection = false, like_status = false } = video.value
@@ -62,9 +62,10 @@ export function useClubVideo(edu_id: number) {
     con,
     act: (action: CourseAction) => void actions[action]?.(),
     comment: () => void openPage('/pages/index/comment/comment', { eduid: edu_id }),
-    collect: change(() =>
-      setMark('/users/collection', { id: edu_id, type: 1, channel_id: video.value!.details.sort_id }, con.value.is_collection),
-    ),
+    collect: change(() => {
+      const { sort_id: channel_id } = video.value!.details
+      return setMark('/users/collection', { id: edu_id, type: CollectionType.course, channel_id }, con.value.is_collection)
+    }),
     like: change(() => setMark('/edudata/like', { edu_id, type: 1, action: 1 }, con.value.like_status)),
   }
 }
