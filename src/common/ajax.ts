@@ -1,11 +1,12 @@
+import type { UserInfo } from '@/api/account'
 import { tellsByStatus, type DataOf, type FieldsOf, type Path, type ServerReply } from '@/api'
 import { timeLimit } from '@/platform/network'
 import { bringPage, topPage } from '@/platform/page-stack'
-import { readStorage, tabMemory } from '@/platform/storage'
+import { readRecord, readStorage } from '@/platform/storage'
 import { $showTips, mute, showLoading } from '@/platform/toast'
 import { withNumbers } from './filters'
 import { store } from './store'
-import { getSystem } from './utils'
+import { creatSin, getSystem } from './utils'
 
 export interface RequestOptions {
   method?: string
@@ -47,12 +48,9 @@ export const isAsking = (): boolean => running > 0
 /** Fulfils with the whole response when its code is 0; rejects with the response, or with the transfer's error when none came. */
 export async function $ajax<Data = any>(options: RequestOptions): Promise<Response<Data>> {
   const { method = 'POST', address = store.interfaceAddress, url = '', data = {}, header = defaultHeader(), timeout = patience } = options
-  let endLoading = options.title ? showLoading(options.title) : undefined
-  if (store.networkType === 'none') {
-    endLoading?.()
-    endLoading = undefined
-    $showTips('当前无网络')
-  }
+  const isOffline = store.networkType === 'none'
+  if (isOffline) $showTips('当前无网络')
+  const endLoading = options.title && !isOffline ? showLoading(options.title) : undefined
   const sign = store.sign || readStorage('sign')
   running++
   try {
@@ -115,8 +113,9 @@ function parse(text: string): any {
 /** A late answer to an older request must not sign out a user who has signed in again since. */
 function signOut(refused: string): void {
   if (refused !== store.sign || topPage()?.path === login) return
-  if (store.userinfo.uid) tabMemory.write('lastUser', String(store.userinfo.uid))
-  store.changeUserinfo({})
+  const user = readRecord<UserInfo>('userinfo')
+  if (user?.uid && creatSin(user) !== refused) return // in another tab, whom this one is about to follow
+  if (store.userinfo.uid) store.changeUserinfo({}, store.userinfo.uid)
   void bringPage(`/${login}`)
 }
 
@@ -162,7 +161,9 @@ export type AskOptions = Pick<RequestOptions, 'timeout' | 'title'>
  * Asks the service and gives what the reply holds in `data`. Who was signed out by this very request gets what guests get, and what a
  * guest was refused is asked for again when he has signed in meanwhile.
  */
-export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
+export const ask = <P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> => attempt(false, path, ...rest)
+/** Nothing is asked for three times: what a user has begun isn't done for who signs in after him. */
+async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
   const [fields, options] = rest
   const { uid } = store.userinfo
   try {
@@ -174,8 +175,8 @@ export async function ask<P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): 
   } catch (error) {
     if (error instanceof AskError) throw error
     const { msg = '', errmsg } = (error as Response).data ?? {}
-    if (msg === refusedSign && uid && !store.userinfo.uid) return ask(path, ...rest)
-    if (msg && !uid && store.userinfo.uid) return ask(path, ...rest)
+    const hasTurned = uid ? msg === refusedSign && !store.userinfo.uid : msg && store.userinfo.uid
+    if (hasTurned && !isRepeated) return attempt(true, path, ...rest)
     dropIfLeft(uid)
     throw new AskError(errmsg || msg, error)
   }

@@ -7,13 +7,16 @@ import { readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
 import { $showTips } from '@/platform/toast'
 import { isAsking } from './ajax'
+import { restoreUser } from './signIn'
 import { store } from './store'
 import { checkForPackage, tellLoadError } from './updates'
-import { creatSin, getSystem } from './utils'
+import { getSystem } from './utils'
 
 const home = '/pages/tabbar/index/index'
 const guide = '/pages/index/guide/guide'
 const treaty = '/pages/other/treaty/treaty'
+/** The app opens these by itself when it is time, and begins with none of them because the address says so. */
+const timely = [home, treaty, '/pages/other/update/update']
 /** What the user is asked to agree to, readable before he does. */
 const legalPages = /^#\/pages\/my\/establish\/(useragreement|privacypolicy)\b/
 
@@ -25,10 +28,14 @@ export function giveConsent(): boolean {
   return writeStorage(consentKey(), 'true')
 }
 
-/** Whose link the app was started with: the last one's, where it was passed on. */
-const sharer = () => new URLSearchParams(location.hash.split('?')[1]).getAll('shareCode').findLast(Boolean)
 /** The user may register days later, and his inviter is still known. */
 const keepShareCode = () => store.shareCode && writeStorage('shareCode', store.shareCode)
+/** Notes whose link was followed: the last one's, where it was passed on. */
+function noteSharer(): void {
+  const sharer = new URLSearchParams(location.hash.split('?')[1]).getAll('shareCode').findLast(Boolean)
+  store.shareCode = sharer ?? (store.shareCode || readStorage('shareCode'))
+  if (hasConsent()) keepShareCode()
+}
 
 /** Set while the privacy prompt waits for its answer. */
 export const privacyPrompt = shallowRef<() => void>()
@@ -41,10 +48,10 @@ const askForConsent = () =>
     }
   })
 
-/** The page that a link from outside names; empty when the app was simply started, or reloaded where it asks for consent. */
+/** The page that a link from outside names; empty when the app was simply started. */
 const linkedPage = (): string => {
   const path = location.hash.slice(1)
-  return path.startsWith('/pages/') && !path.startsWith(home) && !path.startsWith(treaty) ? path : ''
+  return path.startsWith('/pages/') && !timely.some((page) => path.startsWith(page)) ? path : ''
 }
 let link = ''
 /** What comes once the user has agreed. The guide waits for the first start without a link. */
@@ -86,18 +93,18 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   }
   const isReading = !hasConsent() && legalPages.test(location.hash)
   if (!isReading) link = linkedPage()
-  store.shareCode = sharer() ?? readStorage('shareCode')
+  noteSharer()
+  addEventListener('popstate', ({ state }) => state || noteSharer())
   if (!hasConsent() && getSystem().platform === 'android') {
     if (isReading) return open() // the home tab starts the app anew, and then it asks
     await askForConsent()
   }
-  if (hasConsent()) keepShareCode()
   void watchNetwork()
-  restoreUser()
+  if (!restoreUser() && history.state) link = '' // a link that was just followed is nobody's page yet
   store.downloadAudio = readRecord('downloadAudio') ?? {}
-  void checkForPackage()
   const first = hasConsent() ? firstPage() : treaty
   await open(isReading || first === link ? undefined : first) // where the address names the page, the pages below it come back too
+  void checkForPackage() // after what the page asks for: a browser sends only six requests at a time
   installPushHandlers()
   openAppLink()
   tellOpened()
@@ -118,12 +125,6 @@ async function watchNetwork(): Promise<void> {
   }
   onNetworkChange(report)
   report(await getNetworkType())
-}
-
-export function restoreUser(): void {
-  const user = readRecord<typeof store.userinfo>('userinfo')
-  if (user) store.changeUserinfo(user)
-  store.setSign(user?.uid ? creatSin(user) : '') // the stored one is refused after an update, and without its user
 }
 
 /** The page that a push message leads to; empty when it names none. */

@@ -1,10 +1,10 @@
 import type { UserInfo } from '@/api/account'
+import { restartApp } from '@/platform/app'
 import { closePages, pageStack, relaunch, renewBelow, replacePage, switchTab } from '@/platform/page-stack'
-import { tabMemory, writeStorage } from '@/platform/storage'
-import { drop } from '@/common/ajax'
-import { doubtMarks } from '@/common/marks'
-import { store } from '@/common/store'
-import { creatSin } from '@/common/utils'
+import { onOtherTab, readRecord, readStorage, tabMemory, writeStorage } from '@/platform/storage'
+import { drop } from './ajax'
+import { doubtMarks } from './marks'
+import { store } from './store'
 
 let asked = 0
 let answered = 0
@@ -25,11 +25,8 @@ const my = '/pages/tabbar/my/my'
  */
 export function finishSignIn(user: UserInfo): void {
   if (!user.uid) throw new Error('Nobody was signed in')
-  const last = store.userinfo.uid ?? Number(tabMemory.read('lastUser'))
-  tabMemory.write('lastUser', '')
-  if (store.userinfo.uid !== user.uid) store.changeUserinfo({}) // or the new user would share the last one's invitation code
+  const last = Number(tabMemory.read('owner'))
   store.changeUserinfo(user)
-  store.setSign(creatSin(user))
   doubtMarks()
   if (user.invitecode) writeStorage('invite_code', user.invitecode) // the first link that he shares has it already
   if (last && last !== user.uid) void (signInCount() ? renewBelow(my) : relaunch(my))
@@ -43,6 +40,34 @@ const signInCount = () => pageStack.value.length - 1 - pageStack.value.findLastI
 export function leaveSignIn(): Promise<void> {
   const count = signInCount()
   return count < pageStack.value.length ? closePages(count) : switchTab(my)
+}
+
+/** Who had these pages open has left in another tab. When his session has merely ended, or the cache was cleared, they wait for him. */
+function holdsOthersPages(): boolean {
+  const [last, owner] = [tabMemory.read('owner'), readStorage('owner')]
+  return !!Number(last) && !!owner && last !== owner
+}
+const storedUser = () => readRecord<UserInfo>('userinfo')
+/** Tells whether the tab may go on with the pages that it had. */
+export function restoreUser(): boolean {
+  const isOwn = !holdsOthersPages()
+  if (!isOwn) store.takeUserinfo({})
+  const user = storedUser()
+  if (user?.uid) store.takeUserinfo(user)
+  else store.setSign('') // what is stored is refused without its user
+  onOtherTab(['owner', 'userinfo'], follow)
+  document.addEventListener('visibilitychange', follow) // a halted tab may have been told nothing
+  return isOwn
+}
+/** All tabs have the same user. */
+function follow(): void {
+  if (holdsOthersPages()) return void restartApp()
+  const user = storedUser()
+  if (!user?.uid || JSON.stringify(user) === JSON.stringify(store.userinfo)) return
+  const isBack = !store.userinfo.uid
+  store.takeUserinfo(user) // not stored again: that would undo what another tab changes meanwhile
+  doubtMarks()
+  if (isBack && signInCount()) void leaveSignIn()
 }
 
 /** Asks the new user who invited him; back leads to where the sign-in was asked for. */

@@ -2,12 +2,15 @@ import { createPinia, defineStore } from 'pinia'
 import type { UserInfo } from '@/api/account'
 import type { CbondScreenFilter } from '@/api/money/screen'
 import type { NetworkType } from '@/platform/network'
-import { readRecord, removeStorage, writeRecord, writeStorage } from '@/platform/storage'
+import { readRecord, removeStorage, tabMemory, writeRecord, writeStorage } from '@/platform/storage'
 import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
 import { getMD } from './filters'
 import { settings } from './settings'
+import { creatSin } from './utils'
 
 const beijing = { id: 110000, name: '北京' }
+/** What is stored of a user beside his downloads. */
+const ownKeys = ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details', 'latelySelect']
 
 const state = () => ({
   sign: '',
@@ -72,14 +75,29 @@ const useStore = defineStore('app', {
       audio.edu_id === playinfo.edu_id && [audio.src, audio.originalSrc].includes(playinfo.src),
   },
   actions: {
-    /** Signs the user in, or out when the record has no `uid`. Downloads stay filed under their user. */
-    changeUserinfo(user: UserInfo) {
+    /**
+     * Signs the user in, or out when the record has no `uid`. Downloads stay filed under their user.
+     * What is open waits for its `owner`, in other tabs too: who leaves by himself owns nothing any more, unlike one whose session has ended.
+     */
+    changeUserinfo(user: UserInfo, owner = user.uid ?? 0) {
+      writeStorage('owner', String(owner)) // first, because other tabs follow
+      if (!user.uid || user.uid !== this.userinfo.uid) ownKeys.forEach(removeStorage)
+      if (user.uid) writeRecord('userinfo', user)
+      this.takeUserinfo(user, owner)
+    },
+    /** Takes over a user as he is stored. */
+    takeUserinfo(user: UserInfo, owner = user.uid ?? 0) {
+      const last = Number(tabMemory.read('owner'))
+      if (last && last !== owner) {
+        tabMemory.clear('form ')
+        this.findLookTime = this.videoLookTime = 0
+        this.findFixedIncomeScreenConvertibleBond = {}
+      }
+      tabMemory.write('owner', String(owner))
       this.userinfo = user
+      this.setSign(user.uid ? creatSin(user) : '')
       this.shareImgList = []
       this.indexCity = readRecord(`indexCity.${user.uid}`) ?? beijing
-      if (user.uid) return void writeRecord('userinfo', user)
-      for (const key of ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details', 'latelySelect']) removeStorage(key)
-      this.setSign('')
     },
     /** The service remembers the user's city as well, so both must tell the same after a restart. */
     setIndexCity(city: typeof beijing) {

@@ -37,6 +37,10 @@ export async function storageSize(): Promise<number> {
   return texts + (files?.usage ?? 0)
 }
 
+/** Runs when another tab has changed what stands under one of the keys. */
+export const onOtherTab = (keys: string[], run: () => void): void =>
+  addEventListener('storage', ({ key }) => key !== null && keys.includes(key) && run())
+
 /** JSON under a key; undefined when there is none or it is broken. */
 export const readRecord = <Value>(key: string): Value | undefined => attempt(() => JSON.parse(readStorage(key)) as Value)
 export const writeRecord = (key: string, value: unknown): boolean => writeStorage(key, JSON.stringify(value))
@@ -45,4 +49,9 @@ export const writeRecord = (key: string, value: unknown): boolean => writeStorag
 export const tabMemory = {
   read: (key: string): string => attempt(() => sessionStorage.getItem(key)) ?? '',
   write: (key: string, text: string): void => attempt(() => sessionStorage.setItem(key, text)),
+  /** Removes what stands under keys that begin so. */
+  clear: (start: string): void =>
+    attempt(() => {
+      for (const key of Object.keys(sessionStorage)) if (key.startsWith(start)) sessionStorage.removeItem(key)
+    }),
 }

@@ -113,6 +113,13 @@ test('who scans a poster on a new phone, registers and buys is a fan of the invi
   expect(await inviter.ask('/mydata/unincome')).toEqual({ money: 2580 })
 })
 
+test('a link that is followed while the app runs names who has shared it', async ({ page }) => {
+  await page.goto('./')
+  await openAt(page, '/pages/index/courseDetail/courseDetail?id=102&type=4&shareCode=K8F2Q6')
+  await openAt(page, '/pages/other/inviteInfo/inviteInfo')
+  await expect(field(page, '请输入邀请码或邀请人手机号')).toHaveValue('K8F2Q6')
+})
+
 test.describe('posters', () => {
   test.beforeEach(({ context }) => context.grantPermissions(['clipboard-read', 'clipboard-write']))
   const copied = async (page: Parameters<typeof toast>[0]) => {

@@ -23,7 +23,7 @@ const my = '/pages/tabbar/my/my'
 const loseConnection = (page: Page, path: string) => page.route(`**${path}`, (route) => route.abort(), { times: 1 })
 
 test('what is changed in the settings shows on the my tab at once, and a failure changes nothing', async ({ page }) => {
-  const user = await signIn(page, '13000000010')
+  const user = await register(page, '夜班护士小鹿')
   await openAt(page, my, '夜班护士小鹿')
   const avatar = top(page).locator('img').first()
   await top(page).getByRole('button', { name: '设置' }).first().click()
@@ -32,7 +32,7 @@ test('what is changed in the settings shows on the my tab at once, and a failure
   await loseConnection(page, '/Users/updateimg')
   await choosePicture(page, '头像')
   await expect(toast(page)).toHaveText('上传失败')
-  await expect(top(page).locator('img')).toHaveAttribute('src', '/picture/avatar/60010.svg')
+  await expect(top(page).locator('img')).toHaveCount(0)
   await choosePicture(page, '头像')
   await expect(toast(page)).toHaveText('修改成功')
 
@@ -139,6 +139,47 @@ test('signing out leaves nothing of the user, and any tap leads to the sign-in p
 
   await top(page).getByText('我的收藏').click({ force: true })
   await expect(page).toHaveURL(/pages\/other\/login\/login$/)
+})
+
+test('who signs out in one tab is out in all of them, with what he was writing, and the next user is in all of them', async ({ page }) => {
+  await signIn(page, '13000000013')
+  await openAt(page, '/pages/my/establish/feedback')
+  await top(page).locator('textarea').first().fill('只说给客服听的话')
+  const other = await page.context().newPage()
+  await openAt(other, '/pages/my/establish/establish')
+  await press(other, '退出登录')
+  await other.getByRole('button', { name: '确认' }).click()
+  await expect(page).toHaveURL(/tabbar\/index\/index$/)
+  await page.goForward()
+  await expect(page.getByText('只说给客服听的话')).toHaveCount(0)
+  await openAt(page, my)
+  await expect(top(page).getByText('未登录')).toBeVisible()
+
+  await openAt(other, '/pages/other/login/login')
+  await signInHere(other, '13000000014')
+  await expect(heading(page)).toHaveText('转债小学生')
+})
+
+test('a cleared cache and a new session in one tab leave in the other what is being written, and take its sign-in page away', async ({
+  page,
+}) => {
+  const { mobile } = await register(page)
+  await openAt(page, '/pages/my/establish/feedback')
+  const text = top(page).locator('textarea').first()
+  await text.fill('还没写完')
+  const other = await page.context().newPage()
+  await openAt(other, '/pages/my/establish/establish')
+  await top(other).getByRole('button', { name: '清除缓存' }).click()
+  await other.getByRole('button', { name: '确定' }).click()
+  await expect(toast(other)).toHaveText('清除成功')
+  await page.reload()
+  await expect(text).toHaveValue('还没写完')
+
+  await openAt(page, '/pages/other/login/login')
+  await openAt(other, '/pages/other/login/login')
+  await signInHere(other, mobile)
+  await expect(text).toHaveValue('还没写完')
+  await openAt(page, my, '新来的小麦')
 })
 
 test('a name that is taken late, after its user has gone, is not for the next one', async ({ page }) => {

@@ -159,6 +159,7 @@ test('a needed update can only be followed, and its notes run nothing', async ({
 test('a link on a picture opens within the app, not in its place', async ({ page, baseURL }) => {
   const { href } = new URL('/picture/photo/1.svg', baseURL)
   const notes = `<img src="${href}" width="200" height="100" usemap="#map"><map name="map"><area shape="default" href="${href}"></map>`
+  await page.goto('./') // the app doesn't begin with this page
   await openAt(page, `/pages/other/update/update?content=${encodeURIComponent(notes)}`, '发现新版本')
   await top(page).locator('img').click()
   await expect(page).toHaveURL(/webview\?src=/)

@@ -2,12 +2,14 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { $ajax, ask } from '@/common/ajax'
 import { store } from '@/common/store'
+import { creatSin } from '@/common/utils'
 import { bringPage, topPage } from '@/platform/page-stack'
 import { $showTips, showLoading, toast } from '@/platform/toast'
 
 vi.mock('@/platform/page-stack', () => ({ bringPage: vi.fn(), topPage: vi.fn() }))
 
 const answer = (body: unknown, status = 200) => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status })
+const refusal = async () => answer({ code: 1, msg: '认证签名失败' })
 const request = vi.fn<typeof fetch>()
 vi.stubGlobal('fetch', request)
 beforeEach(() => {
@@ -15,7 +17,6 @@ beforeEach(() => {
   vi.mocked(topPage).mockReset()
   request.mockReset().mockImplementation(async () => answer({ code: 0, data: {} }))
   store.changeUserinfo({ uid: 7, last_time: 1 })
-  store.setSign('old')
   store.networkType = 'wifi'
   toast.value = undefined
 })
@@ -24,7 +25,7 @@ test("the common fields replace a caller's own, and texts arrive as they were gi
   await $ajax({ url: '/a', data: { uid: 1, sign: 'x', text: 'a&b=1 +%', none: undefined } })
   const [address, init] = request.mock.calls[0]!
   expect(address).toBe('/v150/a')
-  expect(Object.fromEntries(init!.body as URLSearchParams)).toEqual({ uid: '7', sign: 'old', text: 'a&b=1 +%' })
+  expect(Object.fromEntries(init!.body as URLSearchParams)).toEqual({ uid: '7', sign: creatSin(store.userinfo), text: 'a&b=1 +%' })
   expect(init!.headers).toMatchObject({ 'OS-SOURCE': 'android', 'OS-VERSION': '8' })
 })
 
@@ -55,14 +56,19 @@ test('the older paths are judged by their own status', async () => {
   await expect(ask('/?s=Faxian/addFollow' as never, {} as never)).rejects.toMatchObject({ msg: '不能关注自己' })
 })
 
-test('a refused sign signs out and leaves what guests may see, unless the user has signed in again since', async () => {
-  const refusal = async () => answer({ code: 1, msg: '认证签名失败' })
+test.each([
+  ['here', () => store.changeUserinfo({ uid: 7, last_time: 2 })],
+  ['in another tab', () => localStorage.setItem('userinfo', '{"uid":7,"last_time":2}')],
+])('an old sign that is refused late signs nobody out who has signed in again %s', async (_, signInAgain) => {
   request.mockImplementation(async () => {
-    store.setSign('new')
+    signInAgain()
     return refusal()
   })
   await expect(ask('/system/setting')).rejects.toThrow()
-  expect(store.userinfo.uid).toBe(7)
+  expect([store.userinfo.uid, localStorage.getItem('userinfo')]).toEqual([7, '{"uid":7,"last_time":2}'])
+})
+
+test('a refused sign signs out and leaves what guests may see', async () => {
   request.mockImplementationOnce(refusal).mockImplementation(async () => answer({ code: 0, data: { navs: [] } }))
   expect(await ask('/system/setting')).toEqual({ navs: [] })
   expect([store.userinfo.uid, store.sign]).toEqual([undefined, ''])
@@ -152,4 +158,13 @@ test.each([
       return answer(told)
     })
   expect(await ask('/system/setting')).toEqual(given.data)
+})
+
+test('what a user had begun when his session ended is not done for who signs in after him', async () => {
+  request.mockImplementationOnce(refusal).mockImplementationOnce(async () => {
+    store.changeUserinfo({ uid: 8 })
+    return answer({ code: 1, msg: '请先登录' })
+  })
+  await expect(ask('/system/setting')).rejects.toThrow()
+  expect(request).toHaveBeenCalledTimes(2)
 })

@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
-import { appLinkTarget, pushTarget, restoreUser } from '@/common/launch'
+import { appLinkTarget, pushTarget } from '@/common/launch'
+import { restoreUser } from '@/common/signIn'
 import { store } from '@/common/store'
 import { creatSin } from '@/common/utils'
 

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
-import { finishSignIn, inOrder } from '@/components/account/signIn'
+import { finishSignIn, inOrder } from '@/common/signIn'
 import { publicLink } from '@/common/share'
 import { store } from '@/common/store'
 

@@ -33,7 +33,9 @@ test('signing out leaves nothing of the user but his downloads', () => {
   localStorage.setItem('createProject_details', '<p>每周读一份年报</p>')
   localStorage.setItem('latelySelect', '[{"uid":2}]')
   store.shareImgList = [new Blob()]
+  store.videoLookTime = 295
+  store.findFixedIncomeScreenConvertibleBond = { market: '科创板' }
   store.changeUserinfo({})
-  expect([store.sign, store.shareImgList]).toEqual(['', []])
+  expect([store.sign, store.shareImgList, store.videoLookTime, store.findFixedIncomeScreenConvertibleBond]).toEqual(['', [], 0, {}])
   for (const key of ['userinfo', 'invite_code', 'createProject_details', 'latelySelect']) expect(localStorage.getItem(key)).toBeNull()
 })

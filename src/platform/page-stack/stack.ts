@@ -52,15 +52,15 @@ async function sync(still = false): Promise<void> {
   const closed = [...livePages.values()].filter((page) => !stack.includes(page) && !page.tab)
   closed.forEach(unload)
   for (const page of stack) livePages.set(page.id, page)
-  const moves = !still && last && last !== top
+  const isChange = !still && last && last !== top
   tellWaitsOf(top)
-  const way = moves && (stack.includes(last) ? 'in' : before.includes(top) && 'out')
+  const way = isChange && (stack.includes(last) ? 'in' : before.includes(top) && 'out')
   for (const page of livePages.values()) page.drawn = visible.includes(page) || (!!way && page.drawn)
   top.covered = false
   await nextTick()
   tellShown()
   const sliding = way && (way === 'in' ? slide(top, last, way) : slide(last, top, way))
-  if (moves && !(last.tab && top.tab)) void ignoreSecondTap(sliding || undefined)
+  if (isChange && !(last.tab && top.tab)) void ignoreSecondTap(sliding || undefined)
   await sliding
   for (const page of closed) livePages.delete(page.id)
   for (const page of livePages.values()) {
@@ -239,10 +239,9 @@ function closePopup(): boolean {
 }
 
 /** A typed address, or a plain link to one, opens its page on top. */
-function adoptAddress(first?: string): void {
-  if (entry() && !first) return
-  const asked = first ? `#${first}` : location.hash
-  const address = findEntry(asked) ? asked : `#/${pages[0].path}`
+function adoptAddress(): void {
+  if (entry()) return
+  const address = findEntry(location.hash) ? location.hash : `#/${pages[0].path}`
   write([...(findEntry(address)!.tab ? [] : current.stack), toSpot(address)])
 }
 
@@ -267,6 +266,6 @@ export function startPages(from: FetchPage, onLoadError: (error: unknown) => voi
     () => topPage()?.popups.size,
     () => void move(),
   )
-  adoptAddress(first)
-  return move(sync)
+  adoptAddress()
+  return first ? put(toSpot(`#${first}`), 0) : move(sync)
 }

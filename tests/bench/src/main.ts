@@ -1,5 +1,5 @@
 import { createApp, type Component } from 'vue'
-import { restoreUser } from '@/common/launch'
+import { restoreUser } from '@/common/signIn'
 import { startPages } from '@/platform/page-stack'
 import './style.css'
 import App from './App.vue'
