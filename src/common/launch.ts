@@ -3,7 +3,7 @@ import { clearLaunchArguments, closeSplash, readLaunchArguments } from '@/platfo
 import { getNetworkType, onNetworkChange, type NetworkType } from '@/platform/network'
 import { openPage, startPages, topPage, type FetchPage } from '@/platform/page-stack'
 import { clearNotifications, createNotification, getPushClientId, onPushClick, onPushReceive, type PushMessage } from '@/platform/push'
-import { readRecord, readStorage, writeStorage } from '@/platform/storage'
+import { onOtherTab, readRecord, readStorage, writeStorage } from '@/platform/storage'
 import type { PlatformName } from '@/platform/system'
 import { $showTips } from '@/platform/toast'
 import { isAsking } from './ajax'
@@ -101,7 +101,8 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
   }
   void watchNetwork()
   if (!restoreUser() && history.state) link = '' // a link that was just followed is nobody's page yet
-  store.downloadAudio = readRecord('downloadAudio') ?? {}
+  readDownloads()
+  onOtherTab(['downloadAudio'], readDownloads)
   const first = hasConsent() ? firstPage() : treaty
   await open(isReading || first === link ? undefined : first) // where the address names the page, the pages below it come back too
   void checkForPackage() // after what the page asks for: a browser sends only six requests at a time
@@ -117,6 +118,8 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
     () => {},
   )
 }
+
+const readDownloads = () => void (store.downloadAudio = readRecord('downloadAudio') ?? {})
 
 async function watchNetwork(): Promise<void> {
   const report = (type: NetworkType) => {

@@ -182,6 +182,19 @@ test('a cleared cache and a new session in one tab leave in the other what is be
   await openAt(page, my, '新来的小麦')
 })
 
+test('what is downloaded in two tabs is all there afterwards', async ({ page }) => {
+  await signIn(page, '13000000012')
+  const tabs = [page, await page.context().newPage()]
+  for (const [i, tab] of tabs.entries()) await openAt(tab, `/pages/index/morningReadDetail/morningReadDetail?edu_id=900${i + 5}`)
+  for (const tab of tabs) {
+    await press(tab, '下载')
+    await expect(top(tab).getByRole('button', { name: '已下载' })).toBeVisible()
+  }
+  await page.reload()
+  await openAt(page, '/pages/my/mydownload/mydownload')
+  await expect(top(page).getByText(/\d分\d+秒/)).toHaveCount(2)
+})
+
 test('a name that is taken late, after its user has gone, is not for the next one', async ({ page }) => {
   await register(page)
   await openAt(page, my)
