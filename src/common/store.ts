@@ -3,7 +3,7 @@ import type { UserInfo } from '@/api/account'
 import type { CbondScreenFilter } from '@/api/money/screen'
 import type { NetworkType } from '@/platform/network'
 import { readRecord, removeStorage, tabMemory, writeRecord, writeStorage } from '@/platform/storage'
-import { silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
+import { isSameSound, silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
 import { getMD } from './filters'
 import { settings } from './settings'
 import { creatSin } from './utils'
@@ -72,7 +72,7 @@ const useStore = defineStore('app', {
       ),
     /** The chosen item is the loaded one, be it from the network while its download is there already. */
     renderIsPlay: ({ audio, playinfo }): boolean =>
-      audio.edu_id === playinfo.edu_id && [audio.src, audio.originalSrc].includes(playinfo.src),
+      audio.edu_id === playinfo.edu_id && isSameSound(audio.originalSrc, playinfo.originalSrc),
   },
   actions: {
     /**
@@ -115,18 +115,19 @@ const useStore = defineStore('app', {
       this.audiolist = [...(status ? this.audiolist : []), ...data.filter(({ edu_id }) => !listed.has(edu_id))]
     },
     remove_audiolist(id: number) {
+      const chosen = this.audio.edu_id
       this.audiolist = this.audiolist.filter(({ edu_id }) => edu_id !== id)
-      if (this.audio.edu_id !== id) return
+      if (chosen !== id) return void (this.renderIndex = this.audiolist.findIndex(({ edu_id }) => edu_id === chosen))
       this.audio = { ...silence }
       this.set_renderIndex(Math.min(this.renderIndex, this.audiolist.length - 1))
     },
     /** Chooses an item. A download of the user's own takes the place of the network address. */
     set_audio(item: AudioItem) {
-      const { edu_id, src, originalSrc = src, title, singer = '', coverImgUrl = '', seconds } = item
+      const { edu_id, src, title, singer = '', coverImgUrl = '', seconds } = item
       const index = this.audiolist.findIndex((listed) => listed.edu_id === edu_id)
       const download = this.downloadAudioList.find((entry) => entry.edu_id === edu_id)?.src
       const length = seconds && { duration: getMD(seconds), duration_value: seconds }
-      this.audio = { ...silence, ...length, edu_id, src: download || src, originalSrc, title, singer, coverImgUrl }
+      this.audio = { ...silence, ...length, edu_id, src: download || src, originalSrc: src, title, singer, coverImgUrl }
       if (index < 0) return
       this.renderIndex = index
       this.audiolist = this.audiolist.map((listed, i) => ({ ...listed, study: i === index ? '学习中' : '' }))

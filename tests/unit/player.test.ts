@@ -97,6 +97,23 @@ test('a download that plays goes on when its own page opens, and gives way to th
   expect(loaded()).toEqual(['kept:2', '/sound/2'])
 })
 
+test('what a user has downloaded and played comes from the network for the next one', () => {
+  const download = item(2, { src: 'kept:2', originalSrc: '/sound/2', toMRDetail: true })
+  store.setDownloadAudio({ data: download, user })
+  playList(store.downloadAudioList, 0)
+  store.changeUserinfo({ uid: ++user })
+  expect(store.audiolist).toMatchObject([{ edu_id: 2, src: '/sound/2' }])
+})
+
+test('a sound whose address is signed anew goes on, and goes over to the new address once the old one is refused', () => {
+  playLesson(item(7, { src: '/sound/7?sign=a' }))
+  phone.audio.time(30)
+  playLesson(item(7, { src: '/sound/7?sign=b' }))
+  expect([store.paused, shown.value.current, loaded()]).toEqual([false, '00:30', ['/sound/7?sign=a']])
+  phone.audio.error()
+  expect(phone.loaded.at(-1)).toEqual(['/sound/7?sign=b', 30])
+})
+
 test('an item that is downloaded while it plays is still the one that plays', () => {
   store.setDownloadAudio({ data: item(1, { src: 'kept:1' }), user })
   store.set_renderIndex(0)
@@ -143,6 +160,13 @@ test.each<[string, () => void, number[]]>([
   happens()
   expect(store.audiolist.map(({ edu_id }) => edu_id)).toEqual(left)
   expect(left).toContain(store.audio.edu_id)
+})
+
+test('what follows an item stays the same when others before it leave', () => {
+  playList([item(4, { trialOf: 102 }), item(5), item(6), item(7)], 1)
+  dropTrials(102)
+  changeplay(1)
+  expect(loaded().at(-1)).toBe('/sound/6')
 })
 
 test.each([

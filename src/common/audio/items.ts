@@ -61,6 +61,9 @@ export interface PlayInfo {
   duration_value: number
 }
 
+/** A service can sign its addresses anew with each answer. */
+export const isSameSound = (one: string, other: string): boolean => one.split('?')[0] === other.split('?')[0]
+
 export const silence: PlayInfo = {
   src: '',
   originalSrc: '',

@@ -1,7 +1,7 @@
 import { computed, watch } from 'vue'
 import type { MorningReadingItem } from '@/api/course/records'
 import { loadAudio, onAudio, onPhoneCall, pauseAudio, playAudio, seekAudio } from '@/platform/audio'
-import { openPage } from '@/platform/page-stack'
+import { openPage, type QueryValues } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
 import { ask } from '../ajax'
 import { formatSeconds } from '../filters'
@@ -13,6 +13,8 @@ import { readingAudio, type AudioItem } from './items'
 /** What players show: the loaded item and how far it has come, or the chosen one that waits. */
 export const shown = computed(() => (store.renderIsPlay ? store.playinfo : store.audio))
 export const isPlaying = computed(() => store.renderIsPlay && !store.paused)
+/** The playlist's entry of what players show. */
+export const shownItem = computed(() => store.audiolist.find(({ edu_id }) => edu_id === shown.value.edu_id))
 /** Whether this item is the one that is heard. */
 export const plays = (edu_id?: number): boolean => isPlaying.value && Number(edu_id) === store.audio.edu_id
 
@@ -61,22 +63,26 @@ export function seek(seconds: number): void {
 }
 const tellTime = (seconds: number) => store.set_playinfo({ current: formatSeconds(seconds), current_value: seconds })
 
-/** Makes these items the playlist and plays one of them; a tap on the one that plays pauses it. */
+/**
+ * Makes these items the playlist and plays one of them; a tap on the one that plays pauses it.
+ * A downloaded one is listed with the network's address: its file is there for one user alone, and the playlist outlives him.
+ */
 export function playList(items: AudioItem[], index: number): void {
-  store.set_audiolist({ data: items, status: false })
+  const data = items.map(({ originalSrc, ...item }) => ({ ...item, src: originalSrc ?? item.src }))
+  store.set_audiolist({ data, status: false })
   store.set_renderIndex(index)
   operation(true)
 }
 export const playReadings = (readings: MorningReadingItem[], index: number): void => playList(readings.map(readingAudio), index)
-/** Adds a lesson to the playlist and starts it. The lesson that is chosen already stays as it is, unless the user may hear more of it now. */
+/** Adds a lesson to the playlist and starts it. The one that the player has already stays as it is, unless the user may hear more of it now. */
 export function playLesson(lesson: AudioItem): void {
   const listed = store.audiolist.find(({ edu_id }) => edu_id === lesson.edu_id)
   if (listed) Object.assign(listed, lesson)
   else store.set_audiolist({ data: [lesson], status: true })
-  if (store.audio.edu_id === lesson.edu_id && store.audio.originalSrc === lesson.src) return
   const { edu_id, current_value } = store.playinfo
+  const wasChosen = store.audio.edu_id === lesson.edu_id
   store.set_audio(lesson)
-  operation(true, edu_id === lesson.edu_id ? current_value : 0) // a trial is the beginning of its lesson
+  if (!wasChosen || !store.renderIsPlay) operation(true, edu_id === lesson.edu_id ? current_value : 0) // a trial is the beginning of its lesson
 }
 
 const leavePlaylist = (leaves: (item: AudioItem) => boolean): void =>
@@ -84,10 +90,10 @@ const leavePlaylist = (leaves: (item: AudioItem) => boolean): void =>
 /** Takes the trials of a course that is the user's own now out of the playlist, or all trials when several courses are. */
 export const dropTrials = (course?: number): void => leavePlaylist(({ trialOf }) => !!trialOf && (!course || trialOf === course))
 
-/** Opens an item's own page, which fetches what it shows. */
-export function openAudio({ edu_id, toMRDetail }: Pick<AudioItem, 'edu_id' | 'toMRDetail'>): void {
-  if (toMRDetail) void openPage('/pages/index/morningReadDetail/morningReadDetail', { edu_id })
-  else void openPage('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
+/** Opens an item's own page, which fetches what it shows. `open` may put it in the place of the one that is there. */
+export function openAudio({ edu_id, toMRDetail }: AudioItem, open: (path: string, query: QueryValues) => unknown = openPage): void {
+  if (toMRDetail) void open('/pages/index/morningReadDetail/morningReadDetail', { edu_id })
+  else void open('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
 }
 
 /** Whose finished lessons have been told of in this run. */
@@ -115,10 +121,10 @@ onAudio({
     recordStudy()
     if (store._continue) changeplay(1)
   },
-  /** Between the network's address and the user's download, the other one takes over. */
+  /** Between the network's address and the user's download, the other one takes over; so does an address that was signed since. */
   error() {
-    const { edu_id, src, originalSrc, current_value } = store.playinfo
-    const other = src === originalSrc ? store.downloadAudioList.find((item) => item.edu_id === edu_id)?.src : originalSrc
+    const { edu_id, src, current_value } = store.playinfo
+    const other = [...store.audiolist, ...store.downloadAudioList].find((item) => item.edu_id === edu_id && item.src !== src)?.src
     if (other && !fellBack) {
       fellBack = true
       store.set_playinfo({ src: other })
