@@ -68,6 +68,32 @@ test('a lesson that was tried plays whole once the course is bought, and no othe
   await expect(player(page)).toContainText('净值、份额和收益是怎么算的')
 })
 
+test('a trial stands with its own course, wherever the player has come from', async ({ page }) => {
+  await register(page)
+  await openAt(page, '/pages/index/morningReading/morningReading')
+  await top(page).getByText('九块九包邮').click()
+  for (const [id, title] of [
+    [110, '为什么总觉得钱不够花'],
+    [102, '基金是什么'],
+  ] as const) {
+    await openCatalog(page, course(id))
+    await lesson(page, '01 | ').click()
+    await expect(player(page)).toContainText(title)
+  }
+  const itsCourse = top(page).getByRole('heading', { name: '基金入门：从看懂一只基金开始' })
+  await press(page, '上一首')
+  await expect(itsCourse).toBeHidden()
+  await press(page, '下一首')
+  await expect(itsCourse).toBeVisible()
+  await press(page, '下一首')
+  await expect(player(page)).toContainText('存钱不是从明天开始的')
+  await openAt(page, '/pages/index/morningReadDetail/morningReadDetail?edu_id=9001', 'Vantel晨读')
+  await press(page, '上一首')
+  await expect(itsCourse).toBeVisible()
+  await press(page, '下载')
+  await expect(toast(page)).toHaveText('试听不可下载')
+})
+
 test('a lesson that waits for its purchase plays after it, whatever played meanwhile', async ({ page }) => {
   await register(page)
   await openCatalog(page, course(102))
@@ -203,6 +229,21 @@ test('what was learned on another phone meanwhile stays learned', async ({ page 
   await expect
     .poll(async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 111 })).info.content)[0].taks.slice(0, 2))
     .toEqual([{ jindu: 1 }, finished])
+})
+
+test('a lesson that stands twice in a course is begun where it was opened', async ({ page }) => {
+  const me = await register(page)
+  await page.route('**/edudata/zhuanlancontent', async (route) => {
+    const response = await route.fetch()
+    const reply = await response.json()
+    reply.data.list[1].edu_id = reply.data.list[0].edu_id
+    await route.fulfill({ json: reply })
+  })
+  await openCatalog(page, course(136))
+  await lesson(page, '02 | ').click()
+  const begun = async () =>
+    JSON.parse((await me.ask('/edudata/record', { edu_id: 136 })).info?.content ?? '[{"taks":[]}]')[0].taks.map(({ jindu }: any) => jindu)
+  await expect.poll(begun).toEqual([0, 1, 0, 0, 0])
 })
 
 test('a tap on the star of a course holds against an answer that is older', async ({ page }) => {

@@ -89,6 +89,20 @@ test('a downloaded reading plays without a network', async ({ page, context }) =
   await expectToPlay(page)
 })
 
+test('a downloaded lesson keeps its player without a network', async ({ page, context }) => {
+  await signIn(page, '13000000017')
+  await openAt(page, '/pages/index/audioDetail/audioDetail?edu_id=13601&type=2')
+  await button(page, '下载').click()
+  await expect(button(page, '已下载')).toBeVisible()
+  await page.goto('./?again#/pages/my/mydownload/mydownload')
+  await top(page).getByText('先保大人还是先保孩子').click()
+  await expectToPlay(page)
+  await context.setOffline(true)
+  await player(page).getByText('先保大人还是先保孩子').click()
+  await expect(heading(page)).toHaveText('音频')
+  await expectToPlay(page)
+})
+
 test('without a network a downloaded reading plays from the home tab, and nothing else is asked for', async ({ page, context }) => {
   await signIn(page, '13000000018')
   await openAt(page, detail(9001))

@@ -1,4 +1,4 @@
-import { computed, ref, shallowRef } from 'vue'
+import { computed, ref, shallowRef, watch } from 'vue'
 import type { CourseDetailReply } from '@/api/course/courses'
 import type { LearningProgress, LessonProgress } from '@/api/course/records'
 import { ask } from '@/common/ajax'
@@ -26,6 +26,11 @@ export function useCatalog() {
   const auth = ref(false)
   const stored = shallowRef<LearningProgress>([])
   const progress = computed(() => mergeProgress(catalog.value, stored.value))
+  watch(
+    () => detail.value?.details.edu_id,
+    () => (catalog.value = stored.value = []), // those were the last course's
+    { flush: 'sync' },
+  )
 
   const isSingle = computed(() => !catalog.value.some((entry) => 'taks' in entry))
   const chapters = computed(() => {
@@ -83,8 +88,10 @@ export function useCatalog() {
     if (Array.isArray(speed)) stored.value = speed
   }
 
-  /** Where a lesson stands. */
-  function find(edu_id: number) {
+  /** Where a lesson stands. A camp can have the same one on two days: then it is the one at `i` and `j`, if they name it. */
+  function find(edu_id: number, i = -1, j = -1) {
+    const meant = chaptersOf(catalog.value)[i]?.taks[j]
+    if (meant?.edu_id === edu_id) return { i, j, task: meant }
     for (const [i, { taks }] of chaptersOf(catalog.value).entries()) {
       const j = taks.findIndex((task) => task.edu_id === edu_id)
       if (j >= 0) return { i, j, task: taks[j]! }
@@ -92,14 +99,12 @@ export function useCatalog() {
   }
 
   /** Changes this lesson alone: another phone may have stored more since, and what can't be read isn't written over. */
-  async function setProgress(edu_id: number, change: LessonProgress): Promise<void> {
-    const course = detail.value?.details.edu_id
-    const place = find(edu_id)
-    if (!course || !place) return
+  async function setProgress(i: number, j: number, change: LessonProgress): Promise<void> {
+    const course = detail.value!.details.edu_id
     const { uid } = store.userinfo
     function put(latest: LearningProgress): LearningProgress {
       const changed = mergeProgress(catalog.value, latest)
-      Object.assign(progressOf(changed, place!.i, place!.j)!, change)
+      Object.assign(progressOf(changed, i, j)!, change)
       return (stored.value = changed)
     }
     put(stored.value)
@@ -118,7 +123,7 @@ export function useCatalog() {
     if (row.islock || (isSingle.value && !auth && !row.try))
       return $showTips(lockText(auth, details.type === CourseType.camp && !i && !j), 1000)
     const { edu_id, type } = row
-    void setProgress(edu_id, { jindu: type === 1 ? 2 : 1 })
+    void setProgress(i, j, { jindu: type === 1 ? 2 : 1 })
     if (type === 1) {
       const channel_id = isSingle.value ? details.channel_id : undefined
       void openPage('/pages/index/courseDetail/tuwenDetail/tuwenDetail', { edu_id, channel_id })
@@ -126,7 +131,7 @@ export function useCatalog() {
     }
     // After a reload the lesson's page asks for these records itself.
     const records = { courseInfo: detail.value, catalogList: catalog.value, speed: progress.value }
-    void open('/pages/index/audioDetail/audioDetail', { edu_id, type, ...records })
+    void open('/pages/index/audioDetail/audioDetail', { edu_id, type, i, j, ...records })
   }
 
   return { detail, chapters, count, build, takeGiven, find, setProgress, openLesson }
