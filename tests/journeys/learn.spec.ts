@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, hold, openAt, press, register, signIn, signInHere, test, toast, top } from './app'
+import { expect, heading, hold, openAt, press, register, signIn, signInHere, test, toast, top, type SignedIn } from './app'
 
 const course = (id: number) => `/pages/index/courseDetail/courseDetail?id=${id}`
 const book = (id: number) => `/pages/index/tingshuDetail/courseDetail?id=${id}`
@@ -321,6 +321,33 @@ test('a video keeps how much of it was seen, and may be left while it plays', as
   await page.goBack()
   await expect(page.locator('video')).toHaveCount(0)
   await expect(lesson(page, '01 | ')).toContainText('学习中')
+})
+
+test('a text that was read and a video that was seen to its end bring the points of a lesson, and a trial brings none', async ({
+  page,
+}) => {
+  const isLearned = async ({ ask }: SignedIn) =>
+    (await ask('/Integral/dataList')).day_task.find(({ title }: { title: string }) => title === '学完一节课').status === 1
+  const reader = await register(page)
+  await openCatalog(page, course(101))
+  await lesson(page, '02 | ').click()
+  await expect(top(page).getByText('此内容为试看版本')).toBeVisible()
+  expect(await isLearned(reader)).toBe(false)
+  await openCatalog(page, course(135))
+  await lesson(page, '01 | ').click()
+  await expect.poll(() => isLearned(reader)).toBe(true)
+
+  const recorded = page.waitForRequest('**/edudata/xuexijilu')
+  await openCatalog(page, course(138))
+  await lesson(page, '01 | ').click()
+  await top(page)
+    .locator('video')
+    .evaluate(async (video: HTMLVideoElement) => {
+      video.muted = true
+      await video.play()
+      video.currentTime = video.duration - 0.1
+    })
+  await recorded
 })
 
 test('comments that arrive late do not push the page on to their end', async ({ page }) => {

@@ -65,8 +65,9 @@ test('a tap pauses what plays, goes on from there, and starts another item at on
   expect([vi.mocked(pauseAudio).mock.calls.length, vi.mocked(playAudio).mock.calls.length, loaded()]).toEqual([1, 1, ['/sound/2']])
 })
 
-test('every finished lesson is recorded once, with its own task', () => {
-  for (let i = 0; i < 6; i++) phone.audio.ended()
+test('every finished lesson is recorded once, with its own task, and no trial is', () => {
+  store.set_audiolist({ data: [item(4, { trialOf: 102 })], status: true })
+  for (let i = 0; i < 8; i++) phone.audio.ended()
   expect(vi.mocked(ask).mock.calls).toEqual([
     ['/edudata/xuexijilu', { task_id: 'a' }],
     ['/edudata/xuexijilu', { task_id: undefined }],

@@ -3,9 +3,9 @@ import type { MorningReadingItem } from '@/api/course/records'
 import { loadAudio, onAudio, onPhoneCall, pauseAudio, playAudio, seekAudio } from '@/platform/audio'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
-import { ask } from '../ajax'
 import { formatSeconds } from '../filters'
 import { store } from '../store'
+import { recordStudy } from '../study'
 import { readingAudio, type AudioItem } from './items'
 
 // The one player of the app. Pages fill the playlist and call what stands here; the store tells what plays.
@@ -96,16 +96,6 @@ export function openAudio({ edu_id, toMRDetail }: AudioItem, open: (path: string
   else void open('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
 }
 
-/** Whose finished lessons have been told of in this run. */
-const recorded = new Set<string>()
-function recordStudy(): void {
-  const item = store.audiolist.find(({ edu_id }) => edu_id === store.playinfo.edu_id)
-  const record = `${store.userinfo.uid} ${item?.edu_id}`
-  if (!item || recorded.has(record) || store.networkType === 'none') return
-  recorded.add(record)
-  void ask('/edudata/xuexijilu', { task_id: item.task_id })
-}
-
 onAudio({
   length: (seconds) => store.set_playinfo({ duration: formatSeconds(seconds), duration_value: seconds }),
   time: tellTime,
@@ -118,7 +108,7 @@ onAudio({
   ended() {
     store.paused = true
     tellTime(0)
-    recordStudy()
+    if (shownItem.value && !shownItem.value.trialOf) recordStudy(shownItem.value)
     if (store._continue) changeplay(1)
   },
   /** Between the network's address and the user's download, the other one takes over; so does an address that was signed since. */

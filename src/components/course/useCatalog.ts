@@ -7,6 +7,7 @@ import { buildCatalog } from './catalog'
 import { chaptersOf, lessonRow, lockText, markLesson, mergeProgress, progressOf, type Catalog, type LessonRow } from './lessons'
 import { variantOf } from './variant'
 import { store } from '@/common/store'
+import { recordStudy } from '@/common/study'
 import { $judgeLogin, isLogin } from '@/common/user'
 import { openPage, useRecord, type QueryValues } from '@/platform/page-stack'
 import { $showTips } from '@/platform/toast'
@@ -98,9 +99,13 @@ export function useCatalog() {
     }
   }
 
-  /** Changes this lesson alone: another phone may have stored more since, and what can't be read isn't written over. */
+  /**
+   * Changes this lesson alone: another phone may have stored more since, and what can't be read isn't written over.
+   * A finished lesson counts for the points of the day, too.
+   */
   async function setProgress(i: number, j: number, change: LessonProgress): Promise<void> {
     const course = detail.value!.details.edu_id
+    if (change.jindu === 2 && auth.value) recordStudy(chaptersOf(catalog.value)[i]!.taks[j]!) // a trial is never the whole
     const { uid } = store.userinfo
     function put(latest: LearningProgress): LearningProgress {
       const changed = mergeProgress(catalog.value, latest)
