@@ -63,6 +63,7 @@ const mainRoad = [
   'pages/other/login/login',
   'pages/index/audioDetail/audioDetail',
   'pages/my/mydownload/mydownload', // what is kept for a time without a network
+  'pages/index/morningReadDetail/morningReadDetail',
   'pages/index/order/order',
   'pages/index/paymentSuccess/paymentSuccess',
   'pages/my/orderList/orderList',
