@@ -53,13 +53,13 @@ export function findDraft(fid: string, uid: number): StoredDraft {
 
 /** Without `fid` it is a new one. */
 export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { type: string }, fid?: number): void {
-  const { title = '', content = '', tags, content_imgs, class_id, parent_id } = fields
+  const { title = '', content = '', tags, content_imgs, class_id, parent_id, edu_id } = fields
   const type = Object.values(FindType).find((type) => type === Number(fields.type))
   if (!type) throw new Refusal('不能保存这种草稿')
   const written = {
     ...{ uid, type, title, content },
     ...{ tags: readList<string>(tags, 'string'), content_imgs: readList<string>(content_imgs, 'string') },
-    ...{ class_id: Number(class_id) || undefined, parent_id: Number(parent_id) || undefined },
+    ...{ class_id: Number(class_id) || undefined, parent_id: Number(parent_id) || undefined, edu_id: Number(edu_id) || undefined },
   }
   const [last] = draftsOf(uid, 1)
   if (!fid && isSentAgain(written, last, last?.create_time)) return

@@ -62,7 +62,8 @@ export function publish(uid: number, type: FindType, fields: Partial<Texts<ItemF
   const question = type === FindType.answer ? liveItem(fields.parent_id ?? '', uid) : undefined
   if (question && question.type !== FindType.question) throw new Refusal('问题不存在')
   const common = { type, uid, state: FindState.published, title: question?.title ?? fields.title ?? '', is_original: true }
-  const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id: Number(fields.edu_id) || undefined }
+  const edu_id = question?.edu_id ?? (Number(fields.edu_id) || undefined)
+  const place = { parent_id: question?.fid, class_id: Number(fields.class_id) || undefined, edu_id }
   const written = { ...common, ...item, ...place }
   const [last] = itemsOf(uid, 1)
   if (isSentAgain(written, last, last?.publish_time)) return

@@ -112,6 +112,32 @@ test('what was typed outlives a lost connection and a reload', async ({ page }) 
   await expect(text(page)).toContainText('今天花了八十六元。')
 })
 
+test('a draft from a camp is published there, and not for everybody', async ({ page }) => {
+  const { ask } = await register(page)
+  await openAt(page, my)
+  await expect(top(page)).toContainText('我的账户')
+  await openAt(page, '/pages/find/post/post?topic_title=记账打卡&edu_id=107', '发帖子')
+  await text(page).click()
+  const word = `第${String(Math.random()).slice(2)}天`
+  await page.keyboard.type(word)
+  for (const change of ['还在', '记账']) {
+    await page.goBack()
+    await page.getByRole('button', { name: '保存' }).click()
+    await expect(page).toHaveURL(/tabbar|drafts/)
+    await openAt(page, '/pages/find/my/drafts/drafts', '草稿箱')
+    await top(page).getByRole('button', { name: word }).click()
+    await text(page).click()
+    await page.keyboard.type(change)
+  }
+  await top(page).getByRole('button', { name: /^话题/ }).click()
+  await top(page).getByRole('button', { name: /^#/ }).first().click()
+  await publish(page)
+  await expect(toast(page)).toHaveText('发布成功')
+  const newest = async (path: string, fields = {}) => (await ask(path, { page: 1, type: 2, ...fields })).list[0].content_words
+  expect(await newest('/Faxiandata/projectFaxian', { edu_id: 107 })).toContain(word)
+  expect(await newest('/Faxiandata/communityList')).not.toContain(word)
+})
+
 test('what could run is neither opened nor pasted, and names come back as typed', async ({ page }) => {
   const { ask } = await register(page)
   const bad =

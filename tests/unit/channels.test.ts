@@ -49,3 +49,11 @@ test('who is followed fills the feed, and who is visited more stands further in 
   for (const obj_id of [60021, 60022, 60022]) await ask(reader, '/my/browsing', { type: 10, obj_id })
   expect((await feed('/Faxiandata/visitUsers')).list.map(({ uid }: any) => uid)).toEqual([60022, 60021])
 })
+
+test('what is answered in a camp stays there', async () => {
+  await ask(reader, '/Users/follow', { id: 60023, type: 'users' })
+  for (const parent_id of [3902, 3002])
+    await ask(60023, '/Faxian/answer', { parent_id, content: '<p>算支出</p>', content_words: `回答${parent_id}` })
+  const words = (await feed('/Faxiandata/followlist')).list.map(({ content_words }: any) => content_words)
+  expect([words.includes('回答3002'), words.includes('回答3902')]).toEqual([true, false])
+})

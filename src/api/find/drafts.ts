@@ -13,6 +13,8 @@ export interface Draft {
   class_id?: number
   /** The question that an answer is for. */
   parent_id?: number
+  /** The course in whose community it is to stand. */
+  edu_id?: number
 }
 type DraftFields = ItemFields & { type: number }
 

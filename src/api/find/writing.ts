@@ -12,7 +12,7 @@ export interface TextFields {
   cont_topic?: Json
   cont_ant?: Json
 }
-export type ItemFields = TextFields & { title?: string; tags?: Json; class_id?: number; edu_id?: string; parent_id?: number | string }
+export type ItemFields = TextFields & { title?: string; tags?: Json; class_id?: number; edu_id?: number | string; parent_id?: number | string }
 
 export interface WritingApi {
   /** `type` is 1 article, 2 post or 3 question. */

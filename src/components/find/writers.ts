@@ -16,11 +16,13 @@ export interface WriterForm {
   sort?: { class_id: number; class_name: string }
   /** The question that is answered. */
   parent_id?: number | string
+  /** The course in whose community it is to stand. */
+  edu_id?: number | string
 }
 export const emptyForm = (): WriterForm => ({ title: '', content: '', topic: [], pictures: [] })
 
 /** Words, markers or pictures; blank lines are none. */
-export const hasContent = ({ content }: WriterForm): boolean => !!getText(content) || /<img/i.test(content)
+const hasContent = ({ content }: WriterForm): boolean => !!getText(content) || /<img/i.test(content)
 
 type Check = [fails: (form: WriterForm, isSending: boolean) => boolean, text: string]
 export interface Writer {
@@ -106,7 +108,7 @@ export const writers: Record<FindKind, Writer> = {
 
 /** What is sent for a form; a draft doesn't tell whom it names. */
 export function writerFields(kind: FindKind, form: WriterForm, isDraft = false): ItemFields {
-  const { title, topic, pictures, sort, parent_id } = form
+  const { title, topic, pictures, sort, parent_id, edu_id } = form
   const content = hasContent(form) ? form.content : ''
   const text = {
     content,
@@ -117,8 +119,8 @@ export function writerFields(kind: FindKind, form: WriterForm, isDraft = false):
   const tags = JSON.stringify(topic)
   return {
     article: { ...text, title, tags },
-    post: { ...text, tags },
-    question: { ...text, title, tags, class_id: sort?.class_id ?? 0 },
+    post: { ...text, tags, edu_id },
+    question: { ...text, title, tags, class_id: sort?.class_id ?? 0, edu_id },
     answer: { ...text, title, parent_id },
   }[kind]
 }
