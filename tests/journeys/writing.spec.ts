@@ -138,6 +138,27 @@ test('a draft from a camp is published there, and not for everybody', async ({ p
   expect(await newest('/Faxiandata/communityList')).not.toContain(word)
 })
 
+test("a camp's topic that comes late stands first, and the user types on where he is", async ({ page }) => {
+  await register(page)
+  const title = top(page).getByPlaceholder('请写下您的问题并以问号结尾')
+  for (const [address, place] of [
+    ['post/post', text(page)],
+    ['ask/ask', title],
+  ] as const) {
+    const answer = await hold(page, '**/system/addTag')
+    await openAt(page, `/pages/find/${address}?topic_title=记账打卡&edu_id=107`)
+    await place.click()
+    await page.keyboard.type('今天花')
+    answer()
+    await expect(text(page)).toContainText('#记账打卡')
+    await page.keyboard.type('了多少？')
+  }
+  await expect(title).toHaveValue('今天花了多少？')
+  await page.goBack()
+  await page.getByRole('button', { name: '取消' }).click()
+  await expect(text(page)).toHaveText('#记账打卡今天花了多少？')
+})
+
 test('what could run is neither opened nor pasted, and names come back as typed', async ({ page }) => {
   const { ask } = await register(page)
   const bad =
