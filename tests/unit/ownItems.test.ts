@@ -1,10 +1,17 @@
 import { expect, test } from 'vitest'
 import { FindState, FindType } from '@/common/codes'
+import { items } from '../../service/find/items'
 import { ask } from './callService'
 
 const list = async (viewer: number, seeuid: number, type = 0) =>
   (await ask(viewer, '/Usersdata/content', { page: 1, page_number: 1000, type, seeuid })).data
 const fields = { type: FindType.article, title: '第一次记账的三个月', content: '<p>记了三个月</p>', content_words: '记了三个月' }
+
+test('no sample loses a picture when its author changes it: all but posts have theirs in the text', () => {
+  const written = items.all().filter(({ type }) => type !== FindType.post)
+  const torn = written.filter(({ content, content_imgs }) => content_imgs.join() !== (content.match(/\/picture\/photo[^"]*/g) ?? []).join())
+  expect(torn.map(({ fid }) => fid)).toEqual([])
+})
 
 test('a deleted item stays with its author alone, and a dismissed one with everybody else', async () => {
   await ask(60003, '/faxian/publish', fields)
