@@ -48,7 +48,7 @@ const isEmpty = ({ content_words, content, content_imgs }: Pick<StoredItem, 'con
 
 function refuseBad(type: FindType, item: ReturnType<typeof read>, { title = '', class_id }: Partial<Texts<ItemFields>>): void {
   if (type !== FindType.question && isEmpty(item)) throw new Refusal('内容不能为空')
-  if ((type === FindType.article || type === FindType.question) && (title.length < 5 || title.length > 30))
+  if ((type === FindType.article || type === FindType.question) && (title.trim().length < 5 || title.length > 30))
     throw new Refusal('标题为5到30个字')
   if (type === FindType.question && !questionClasses.some((entry) => entry.class_id === Number(class_id))) throw new Refusal('请选择分类')
 }

@@ -16,7 +16,7 @@ export interface Draft {
   /** The course in whose community it is to stand. */
   edu_id?: number
 }
-type DraftFields = ItemFields & { type: number }
+type DraftFields = ItemFields & { type: FindType }
 
 export interface ListedDraft extends Pick<Draft, 'title' | 'content'> {
   fid: number

@@ -1,3 +1,4 @@
+import type { FindType } from '@/common/codes'
 import type { Call, PagedList, PageFields } from '../types'
 
 /** Lists inside a field are compact JSON text. */
@@ -12,12 +13,18 @@ export interface TextFields {
   cont_topic?: Json
   cont_ant?: Json
 }
-export type ItemFields = TextFields & { title?: string; tags?: Json; class_id?: number; edu_id?: number | string; parent_id?: number | string }
+export interface ItemFields extends TextFields {
+  type?: FindType
+  title?: string
+  tags?: Json
+  class_id?: number
+  edu_id?: number | string
+  parent_id?: number | string
+}
 
 export interface WritingApi {
-  /** `type` is 1 article, 2 post or 3 question. */
-  '/faxian/publish': Call<ItemFields & { type: number }>
+  '/faxian/publish': Call<ItemFields & { type: FindType }>
   '/Faxian/answer': Call<ItemFields>
-  '/faxian/update': Call<ItemFields & { fid: string; type?: number }>
+  '/faxian/update': Call<ItemFields & { fid: string }>
   '/Faxiandata/classlist': Call<PageFields & { parent_id: 0; fid: 1 }, PagedList<{ class_id: number; class_name: string }>>
 }

@@ -57,7 +57,7 @@ export const writers: Record<FindKind, Writer> = {
     hint: '请输入内容',
     hasTopics: true,
     checks: [
-      [({ title }) => title.length < 5 || title.length > 30, '输入的标题为5到30的字符'],
+      [({ title }) => title.trim().length < 5 || title.length > 30, '输入的标题为5到30的字符'],
       isShort,
       [hasNoTopic, '至少添加一个话题'],
       isSending,
@@ -86,8 +86,8 @@ export const writers: Record<FindKind, Writer> = {
     hasTopics: true,
     checks: [
       isSending,
-      [({ title }) => !title, '问题不能为空'],
-      [({ title }) => title.length < 5, '问题不能小于5个字'],
+      [({ title }) => !title.trim(), '问题不能为空'],
+      [({ title }) => title.trim().length < 5, '问题不能小于5个字'],
       [({ title }) => title.length > 30, '问题不能大于30个字'],
       [({ sort }) => !sort, '请选择分类'],
       [hasNoTopic, '话题至少添加一个'],
@@ -106,7 +106,7 @@ export const writers: Record<FindKind, Writer> = {
   },
 }
 
-/** What is sent for a form; a draft doesn't tell whom it names. */
+/** What is sent for a form; a draft doesn't tell whom it names. Changed posts and questions say their type again, other kinds don't. */
 export function writerFields(kind: FindKind, form: WriterForm, isDraft = false): ItemFields {
   const { title, topic, pictures, sort, parent_id, edu_id } = form
   const content = hasContent(form) ? form.content : ''
@@ -119,8 +119,8 @@ export function writerFields(kind: FindKind, form: WriterForm, isDraft = false):
   const tags = JSON.stringify(topic)
   return {
     article: { ...text, title, tags },
-    post: { ...text, tags, edu_id },
-    question: { ...text, title, tags, class_id: sort?.class_id ?? 0, edu_id },
+    post: { type: FindType.post, ...text, tags, edu_id },
+    question: { type: FindType.question, ...text, title, tags, class_id: sort?.class_id ?? 0, edu_id },
     answer: { ...text, title, parent_id },
   }[kind]
 }
