@@ -29,14 +29,14 @@ export function useWriterForm(kind: FindKind): {
 
   async function readDraft(draft: string): Promise<void> {
     const { details } = await ask('/Faxiandata/draftsinfo', { fid: draft })
-    const { title, content, tags = [], content_imgs = [], class_id, parent_id, edu_id } = details
+    const { title = '', content = '', tags = [], content_imgs = [], class_id, parent_id, edu_id } = details
     fill({ title, content, topic: tags, pictures: content_imgs, parent_id, edu_id })
     if (class_id) await loadClasses()
     form.sort = classes.value?.list?.find((entry) => entry.class_id === class_id)
   }
   async function readItem(item: string): Promise<void> {
     const { info, tags = [], project_info } = await ask('/Faxiandata/details', { fid: item })
-    const { title, content, content_imgs = [], class_id, class_name = '', parent_id } = info
+    const { title = '', content = '', content_imgs = [], class_id, class_name = '', parent_id } = info
     fill({ title, content, topic: tags.map(({ name }) => name), pictures: content_imgs, parent_id, edu_id: project_info?.edu_id })
     if (class_id) form.sort = { class_id, class_name }
   }

@@ -1,6 +1,6 @@
 import type { ItemFields } from '@/api/find/writing'
 import { FindType } from '@/common/codes'
-import { getImgs, getTags, getText, getUsers } from './changeLabel'
+import { decode, getImgs, getTags, getText, getUsers } from './changeLabel'
 import type { FindKind } from './useFindDetail'
 
 // What the four pages that write to the community have in common, and what each of them asks for.
@@ -21,8 +21,8 @@ export interface WriterForm {
 }
 export const emptyForm = (): WriterForm => ({ title: '', content: '', topic: [], pictures: [] })
 
-/** Words, markers or pictures; blank lines are none. */
-const hasContent = ({ content }: WriterForm): boolean => !!getText(content) || /<img/i.test(content)
+/** Words, markers or pictures; blanks of any kind are none. */
+const hasContent = ({ content }: WriterForm): boolean => !!decode(getText(content)).trim() || /<img/i.test(content)
 
 type Check = [fails: (form: WriterForm, isSending: boolean) => boolean, text: string]
 export interface Writer {
