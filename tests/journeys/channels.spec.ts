@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, loseAnswer, openAt, press, register, signInHere, test, toast, top } from './app'
+import { expect, heading, hold, loseAnswer, openAt, press, register, signInHere, test, toast, top } from './app'
 
 const tab = '/pages/tabbar/find/find'
 const channel = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
@@ -48,6 +48,34 @@ test('what a user wants to see less of leaves no gap in what follows', async ({ 
     await page.mouse.wheel(0, 2000)
     expect(list.filter(({ fid }: { fid: number }) => !brought.has(fid))).toEqual([])
   }).toPass({ timeout: 15_000 })
+})
+
+test('what is listed belongs to the class that is marked, also when the classes come late or the list is lost', async ({ page }) => {
+  await page.route('**/Faxiandata/faxianChannel', async (route) => {
+    const response = await route.fetch()
+    const { data, ...reply } = await response.json()
+    await route.fulfill({ json: { ...reply, data: { list: data.list.slice(1) } } }) // without that of the whole channel
+  })
+  const asked: (string | undefined)[] = []
+  page.on('request', (request) => {
+    if (request.url().endsWith('/channelList')) asked.push(request.postData()?.match(/channel_id=(\d+)/)?.[1])
+  })
+  await openAt(page, tab)
+  await channel(page, '理财').click()
+  await expect.poll(() => asked.at(-1)).toBe('801')
+  await channel(page, '推荐').click()
+  const answer = await hold(page, '**/Faxiandata/faxianChannel')
+  await channel(page, '理财').click()
+  await channel(page, '还债').click()
+  const classes = page.waitForResponse('**/Faxiandata/faxianChannel')
+  answer()
+  await classes
+  await expect(rows(page).first()).toBeVisible()
+  expect(asked.at(-1)).toBe('803')
+  await loseAnswer(page, '/faxiandata/channelList')
+  await channel(page, '存钱').click()
+  await expect(top(page).getByRole('button', { name: '重试' })).toBeVisible()
+  await expect(rows(page)).toHaveCount(0)
 })
 
 test('a like tells how it went, and a card is copied and saved', async ({ page, context }) => {
