@@ -41,9 +41,8 @@ export interface PagedListOptions<Item> {
   endsAt?: number
   /** Each item as the page shows it. */
   map?: (item: any) => Item
-  /** Tells items apart, where new ones push those that are here already onto the next page. */
-  id?: (item: Item) => unknown
 }
+type RowKey<Item> = (item: Item, index: number) => unknown
 
 /**
  * Pages through a list of the service. `fields` is read at each request; after it has changed, `reset` starts over
@@ -52,7 +51,7 @@ export interface PagedListOptions<Item> {
 export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   path: MaybeRefOrGetter<P>,
   fields: MaybeRefOrGetter<OwnFields<P>>,
-  { size = 10, isFixed, pageName, single, endsEmpty, endsAt, map, id }: PagedListOptions<Item> = {},
+  { size = 10, isFixed, pageName, single, endsEmpty, endsAt, map }: PagedListOptions<Item> = {},
 ) {
   const state = reactive({
     list: [],
@@ -69,7 +68,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   let question = 0
   let lastAsked: [page: number, pages?: number] = [1]
 
-  async function load(page: number, pages = 1): Promise<void> {
+  async function load(page: number, pages = 1, rowKey: RowKey<Item> = (_, index) => index): Promise<void> {
     const asked = ++question
     lastAsked = [page, pages]
     const page_number = size * pages
@@ -90,10 +89,13 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       if (asked !== question) return
       const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
       const { total } = replies[0] as PagedList<any>
+      // Items have left the list meanwhile: this page has skipped as many.
+      if (page > 1 && Number(total) < Number((state.reply as PagedList<any>).total)) return load(1, page)
       state.reply = replies[0]
       const shown = page === 1 ? [] : (state.list as Item[])
-      const ids = new Set(id && shown.map(id))
-      state.list = [...shown, ...(map ? items.map(map) : items).filter((item: Item) => !id || !ids.has(id(item)))]
+      const keys = new Set(shown.map(rowKey))
+      const come = (map ? items.map(map) : items) as Item[]
+      state.list = [...shown, ...come.filter((item, i) => !keys.has(rowKey(item, shown.length + i)))]
       state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
       const isShort = items.length < (endsEmpty ? 1 : page_number)
       const isWhole = (count: number) => state.list.length >= count
@@ -119,14 +121,17 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   function refresh(): Promise<void> {
     return load(1, Math.max(1, state.page))
   }
-  /** Asks for the next page, unless a request runs or all is here. After a failure it asks for the same again. */
-  async function next(): Promise<void> {
-    if (state.loadkey) await (state.failed ? load(...lastAsked) : load(state.page + 1))
+  /**
+   * Asks for the next page, unless a request runs or all is here. After a failure it asks for the same again.
+   * `rowKey` tells what is here already, because newer items have pushed it onto that page.
+   */
+  async function next(rowKey?: RowKey<Item>): Promise<void> {
+    if (state.loadkey) await (state.failed ? load(...lastAsked, rowKey) : load(state.page + 1, 1, rowKey))
   }
   return Object.assign(state, { reset, refresh, next })
 }
 export type PagedListHandle<Item> = PagedListState<Item> & {
   reset: (clear?: boolean) => Promise<void>
   refresh: () => Promise<void>
-  next: () => Promise<void>
+  next(rowKey?: RowKey<Item>): Promise<void>
 }

@@ -70,11 +70,26 @@ test('what a new item has pushed onto the next page is not listed twice, and the
     .mockResolvedValueOnce(items(0) as never)
     .mockResolvedValueOnce(items(9, 10, 20) as never)
     .mockResolvedValueOnce(items(19, 0, 20) as never)
-  const feed = usePagedList('/system/roundad', {}, { id: (item) => item })
-  await feed.next()
-  await feed.next()
+  const feed = usePagedList('/system/roundad', {})
+  for (let i = 0; i < 2; i++) await feed.next((item) => item)
   expect(feed.list).toEqual(items(0, 19).list)
+  await feed.next((item) => item)
+  expect(feed.loaded).toBe(true)
+})
+
+test('whoever comes after items that have left the list is not skipped', async () => {
+  const people = items(0, 25).list
+  vi.mocked(ask)
+    .mockReset()
+    .mockImplementation((async (_: string, { page, page_number }: Record<string, number>) => ({
+      list: people.slice((page! - 1) * page_number!, page! * page_number!),
+      total: people.length,
+    })) as never)
+  const feed = usePagedList('/usersdata/follow', { seeuid: 1 })
   await feed.next()
+  people.splice(2, 3)
+  for (let i = 0; i < 3; i++) await feed.next()
+  expect(feed.list).toEqual(people)
   expect(feed.loaded).toBe(true)
 })
 

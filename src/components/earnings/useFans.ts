@@ -14,7 +14,7 @@ export const progressName = ({ grade_now }: Fan): string => `${(fanGrades[grade_
 
 /** Pages through people who were invited, and asks for the progress of each, one after the other. */
 export function useFans(fields: MaybeRefOrGetter<Omit<FieldsOf<'/mydata/fans'>, keyof PageFields>>) {
-  const feed = usePagedList('/mydata/fans', fields, { endsEmpty: true, id: ({ uid }) => uid, map: (fan: FanRecord): Fan => fan })
+  const feed = usePagedList('/mydata/fans', fields, { endsEmpty: true, map: (fan: FanRecord): Fan => fan })
   /** The latest answer. It stays while another list is being asked for. */
   const told = shallowRef<DataOf<'/mydata/fans'>>()
   watch(

@@ -12,7 +12,7 @@ interface OwnList {
   tabs?: string[]
   /** Shows how far the review of each item has come. */
   examine?: boolean
-  useFeed: (tab: () => number) => PagedListHandle<FindItem> & { refresh: () => Promise<void> }
+  useFeed: (tab: () => number) => PagedListHandle<FindItem>
 }
 
 /** What the user has written, a kind for each tab. */
