@@ -2,11 +2,11 @@ import type { FeedItem } from '@/api/find/channels'
 import type { PagedList } from '@/api'
 import type { FeaturedItem } from '@/api/wealth/clubs'
 import { BrowsingType, FindState, FindType } from '@/common/codes'
-import { users } from '../account/users'
 import { dismissals, follows, visitsOf } from '../app/marks'
 import { paged, type Page } from '../call'
 import { content, when, type Moment } from '../content'
 import type { Ranked } from '../data'
+import { findKnown } from '../people/users'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
 import { findItem, isPublic, items, profiles, topics, topicsOf, type StoredItem } from './items'
 
@@ -123,5 +123,5 @@ export const mostVisited = (uid: number) =>
   visitsOf(uid)
     .filter(({ type, obj_id }) => type === BrowsingType.user && Number(obj_id) !== uid)
     .sort((a, b) => b.times - a.times || b.time - a.time)
-    .flatMap(({ obj_id }) => users.get(Number(obj_id)) ?? [])
+    .flatMap(({ obj_id }) => findKnown(Number(obj_id)) ?? [])
     .map(({ uid, nick_name, head_img }) => ({ uid, nick_name, head_img }))

@@ -1,10 +1,9 @@
 import type { HistoryEntry, HistoryGroup } from '@/api/find/items'
 import { BrowsingType, FindType } from '@/common/codes'
-import { users } from '../account/users'
 import { visitsOf } from '../app/marks'
 import { paged } from '../call'
 import { dateText } from '../content'
-import { countFans } from '../people/users'
+import { countFans, findKnown } from '../people/users'
 import { isPublic, items, writtenBy } from './items'
 
 const names: Partial<Record<BrowsingType, HistoryEntry['type']>> = {
@@ -19,7 +18,7 @@ const countAnswers = (uid: number) => writtenBy(uid).filter(({ type }) => type =
 function entryOf(type: BrowsingType, id: number): HistoryEntry | undefined {
   const name = names[type]
   if (name === '个人主页') {
-    const user = users.get(id)
+    const user = findKnown(id)
     return user && { type: name, info_id: id, title: user.nick_name, likeNum: countFans(id), askNum: countAnswers(id) }
   }
   const item = name && items.get(id)

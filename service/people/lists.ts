@@ -2,12 +2,11 @@ import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { FindItem } from '@/api/find/items'
 import type { CollectedPath, PeopleApi, SeenUser, TopicEntry } from '@/api/people'
 import { BrowsingType, CollectionType, CourseSort, FindType } from '@/common/codes'
-import { users } from '../account/users'
 import { collectedIds, visitsOf } from '../app/marks'
-import { paged, type Caller, type Routes } from '../call'
+import { paged, type Caller, type Page, type Routes } from '../call'
 import { courseOf, courseRecord, findReading, readingItem } from '../course/catalog'
 import { findItem, isPublic, items, topics } from '../find/items'
-import { findUser } from './users'
+import { findKnown, findUser } from './users'
 
 // What a user has collected and opened. Everybody sees only his own, the latest first, without what is gone.
 
@@ -26,11 +25,10 @@ const showTopics: Show<TopicEntry> = (ids) =>
   ids.flatMap((id) => topics.get(id) ?? []).map(({ tag_id, name, join_num, browse_num }) => ({ tag_id, name, join_num, browse_num }))
 const showUsers: Show<SeenUser> = (ids, viewer) =>
   ids
-    .flatMap((id) => users.get(id) ?? [])
+    .flatMap((id) => findKnown(id) ?? [])
     .map((user) => findUser(user, viewer))
     .map(({ profile: _, follow_status: isfollow, ...user }) => ({ ...user, isfollow }))
 
-type Page = { page: string; page_number?: string }
 const collected =
   <Item>(kind: CollectionType, show: Show<Item>, fits: (item: Item) => boolean = () => true) =>
   (page: Page, { user }: Caller) =>

@@ -1,8 +1,8 @@
 import type { Contact, PeopleApi, ProfileFields } from '@/api/people'
 import { FindType, NotifyType } from '@/common/codes'
-import { users, type StoredUser } from '../account/users'
+import { users } from '../account/users'
 import { follows, toggle } from '../app/marks'
-import { paged, Refusal, type Routes, type Texts } from '../call'
+import { paged, Refusal, type Page, type Routes, type Texts } from '../call'
 import { content } from '../content'
 import { findTeacher } from '../course/catalog'
 import { commentsFor } from '../find/comments'
@@ -10,7 +10,7 @@ import { notify } from '../messages/messages'
 import { writtenBy } from '../find/items'
 import { chooseCity, joinGroup, listGroups, listPeople, peopleClasses } from './channel'
 import { ownListsRoutes } from './lists'
-import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile } from './users'
+import { changeProfile, countFans, countLikes, fans, findUser, followed, userOf, userProfile, type Known } from './users'
 
 const accountClasses = content<{ followClasses: { class_id: number; class_name: string; uids: number[] }[] }>('channels').followClasses
 
@@ -20,7 +20,7 @@ function countWritten(seeuid: string, viewer?: number) {
   return (kind: FindType) => types.filter((type) => type === kind).length
 }
 
-function listUsers(list: StoredUser[], page: Texts<{ page?: string; page_number?: string }>, viewer?: number) {
+function listUsers(list: Known[], page: Page, viewer?: number) {
   const { list: shown, total } = paged(list, page)
   return { total, list: shown.map((user) => findUser(user, viewer)) }
 }

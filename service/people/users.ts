@@ -3,7 +3,7 @@ import { PointsTask } from '@/common/codes'
 import { isNickName, nickNameRule } from '@/common/nickname'
 import { changeUser, users, type StoredUser } from '../account/users'
 import { professionName, regionName } from '../app/areas'
-import { follows } from '../app/marks'
+import { follows, latestFirst } from '../app/marks'
 import { Refusal, type Texts } from '../call'
 import { content } from '../content'
 import { findTeacher } from '../course/catalog'
@@ -11,12 +11,12 @@ import { isPublic, itemsOf, profiles } from '../find/items'
 import { award } from '../order/points'
 import { pictureAddress } from '../pictures/address'
 
-type Known = Pick<StoredUser, 'uid' | 'nick_name' | 'head_img' | 'profile' | 'level'>
+export type Known = Pick<StoredUser, 'uid' | 'nick_name' | 'head_img' | 'profile' | 'level'>
 
 /** A user as lists of the community show him. */
 export function findUser({ uid, nick_name, head_img, profile = '' }: Known, viewer = 0): FindUser {
-  const { slogan = '', attestation = false } = profiles.get(uid) ?? {}
-  return { uid, nick_name, head_img, slogan, profile, attestation, follow_status: !!follows.get([viewer, uid]) }
+  const { slogan = '', attestation } = profiles.get(uid) ?? findTeacher(uid) ?? {}
+  return { uid, nick_name, head_img, slogan, profile, attestation: !!attestation, follow_status: !!follows.get([viewer, uid]) }
 }
 
 /** Who has spoken under a course before there were accounts. */
@@ -26,13 +26,14 @@ const speakers = new Map(
     .map(({ uid, nick_name }) => [uid, { uid, nick_name }]),
 )
 /** Whoever has a homepage: users, and those teachers and speakers who have no account. */
-export function userOf(id: string | number): Known {
-  const uid = Number(id)
-  const user = users.get(uid)
-  if (user) return user
+export function findKnown(uid: number): Known | undefined {
   const known = findTeacher(uid) ?? speakers.get(uid)
+  return users.get(uid) ?? (known && { profile: '', ...known, head_img: pictureAddress(uid, { kind: 'avatar' }) })
+}
+export function userOf(id: string | number): Known {
+  const known = findKnown(Number(id))
   if (!known) throw new Refusal('用户不存在')
-  return { profile: '', ...known, head_img: pictureAddress(uid, { kind: 'avatar' }) }
+  return known
 }
 
 /** A user as everybody may know him: no phone number, no account. */
@@ -53,12 +54,11 @@ export function userProfile(user: Known): UserProfile {
 
 const followedBy = follows.by('uid')
 const followersOf = follows.by('id')
-const latestFirst = (a: { time: number }, b: { time: number }) => b.time - a.time
 /** Whom a user follows. */
-export const followed = (uid: number): StoredUser[] =>
+export const followed = (uid: number): Known[] =>
   followedBy(uid)
     .sort(latestFirst)
-    .flatMap(({ id }) => users.get(id) ?? [])
+    .flatMap(({ id }) => findKnown(id) ?? [])
 export const fans = (uid: number): StoredUser[] =>
   followersOf(uid)
     .sort(latestFirst)

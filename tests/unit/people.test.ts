@@ -18,6 +18,22 @@ test('a follow moves the counts as it moves the lists, also for those with more 
   }
 })
 
+test('a lecturer without an account stands among those who are followed and were visited', async () => {
+  const numberOf = async () => (await ask(reader, '/Usersdata/follownum', { seeuid: reader })).data.number
+  const before = await numberOf()
+  await ask(reader, '/Users/follow', { id: 901, type: 'users' })
+  await ask(reader, '/my/browsing', { type: 10, obj_id: 901 })
+  expect(await numberOf()).toBe(before + 1)
+  for (const [path, fields] of [
+    ['/usersdata/follow', { seeuid: reader }],
+    ['/mydata/browsing', { type: 10 }],
+    ['/Faxiandata/visitUsers', {}],
+  ] as const) {
+    const { list } = (await ask(reader, path, { ...all, ...fields })).data
+    expect(list[0]).toMatchObject({ uid: 901, nick_name: '陆观澜' })
+  }
+})
+
 test('nobody follows himself', async () => {
   expect(await ask(reader, '/Users/follow', { id: reader, type: 'users' })).toMatchObject({ code: 1, msg: '不能关注自己' })
 })
