@@ -1,7 +1,7 @@
 import type { CourseRecord, MorningReadingItem } from '@/api/course/records'
 import type { FindItem } from '@/api/find/items'
 import type { CollectedPath, PeopleApi, SeenUser, TopicEntry } from '@/api/people'
-import { BrowsingType, CollectionType, CourseSort, FindType } from '@/common/codes'
+import { BrowsingType, CollectionType, CourseSort, CourseType, FindType } from '@/common/codes'
 import { collectedIds, visitsOf } from '../app/marks'
 import { paged, type Caller, type Page, type Routes } from '../call'
 import { courseOf, courseRecord, findReading, readingItem } from '../course/catalog'
@@ -35,7 +35,7 @@ const collected =
     paged(user ? show(collectedIds(user.uid, kind), user.uid).filter(fits) : [], page)
 
 const isBook = ({ sort_id }: CourseRecord) => sort_id === CourseSort.book
-const isVideo = ({ sort_id }: CourseRecord) => sort_id === CourseSort.video
+const isVideo = (course: CourseRecord) => course.type === CourseType.video && !isBook(course)
 const isOf = (type: FindType) => (item: FindItem) => item.type === type
 
 const opened: Partial<Record<number, Show<CourseRecord | MorningReadingItem | FindItem | SeenUser | TopicEntry>>> = {
