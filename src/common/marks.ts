@@ -20,8 +20,8 @@ const states: { [P in Path]?: State<P> } = {
   '/?s=Faxian/addFollow': ({ account_id }) => isFollowed(account_id),
 }
 
-/** How marks stand after what this phone has last asked for; undefined when the answer was lost. */
-const known = new Map<string, boolean | undefined>()
+/** What this phone has last changed on each thing; empty when the answer was lost. A like ends a dislike: other marks are in doubt since. */
+const known = new Map<string, string>()
 /** All that pages show was told to this user. */
 let isOwn = true
 /** After a sign-in, pages can still show what a guest was told. */
@@ -31,15 +31,15 @@ export function doubtMarks(): void {
 }
 
 async function send<P extends Path>(path: P, fields: FieldsOf<P>, shown?: boolean, state?: State<P>): Promise<Partial<DataOf<P>>> {
-  const mark = JSON.stringify([path, fields])
-  const isSure = shown !== undefined && (known.has(mark) ? known.get(mark) === shown : isOwn)
+  const thing = JSON.stringify(fields)
+  const isSure = shown !== undefined && (known.has(thing) ? known.get(thing) === `${path} ${shown}` : isOwn)
   try {
     const isDone = !isSure && (await state?.(fields)) === !shown
     const reply = isDone ? {} : await ask(path, fields)
-    known.set(mark, !shown)
+    known.set(thing, `${path} ${!shown}`)
     return reply
   } catch (error) {
-    if ((error as AskError).isLost) known.set(mark, undefined)
+    if ((error as AskError).isLost) known.set(thing, '')
     throw error
   }
 }

@@ -6,20 +6,22 @@ import { doubtMarks, setMark } from '@/common/marks'
 vi.mock('@/common/ajax', async (original) => ({ ...(await original<object>()), ask: vi.fn() }))
 const lost = () => Promise.reject(new AskError('', new TypeError('Failed to fetch')))
 
-/** What the service knows of the user's like; each test has an item of its own. */
-let isLiked = false
+/** What the service knows of the user's vote: 1 likes, 2 dislikes. Each test has an item of its own. */
+let islike = 0
 let line: 'good' | 'loses answers' | 'dead' = 'good'
 let fid = 0
 const tap = (shown?: boolean) => setMark('/faxian/like', { fid }, shown)
+const tapDislike = (shown: boolean) => setMark('/faxian/dislike', { fid }, shown)
 const paths = () => vi.mocked(ask).mock.calls.map(([path]) => path)
 beforeEach(() => {
   fid++
-  isLiked = false
+  islike = 0
   vi.mocked(ask)
     .mockReset()
     .mockImplementation((async (path: string) => {
-      if (path === '/Faxiandata/details') return { islike: Number(isLiked) }
-      if (line !== 'dead') isLiked = !isLiked
+      if (path === '/Faxiandata/details') return { islike }
+      const vote = path === '/faxian/like' ? 1 : 2
+      if (line !== 'dead') islike = islike === vote ? 0 : vote
       return line === 'good' ? {} : lost()
     }) as never)
 })
@@ -32,19 +34,35 @@ test.each([
   await expect(tap(false)).rejects.toThrow()
   line = 'good'
   await tap(false)
-  expect(isLiked).toBe(true)
+  expect(islike).toBe(1)
   expect(paths()).toEqual(asked)
   await tap(true)
-  expect(isLiked).toBe(false)
+  expect(islike).toBe(0)
+})
+
+test('a like holds after a dislike whose answer was lost, and a dislike after a like', async () => {
+  for (const [vote, first, then] of [
+    [1, tapDislike, tap],
+    [2, tap, tapDislike],
+  ] as const) {
+    islike = vote
+    line = 'loses answers'
+    await expect(first(false)).rejects.toThrow()
+    line = 'good'
+    await then(true) // the page still shows the vote that has ended
+    expect(islike).not.toBe(vote)
+    await then(false)
+    expect(islike).toBe(vote)
+  }
 })
 
 test.each([
   ['nobody has told yet', undefined, () => {}],
   ['shows what a guest was told', false, doubtMarks],
-  ['shows what was asked for before the last tap', false, () => ((isLiked = false), tap(false))],
+  ['shows what was asked for before the last tap', false, () => ((islike = 0), tap(false))],
 ])('a like holds when the page %s', async (_, shown, before) => {
-  isLiked = true
+  islike = 1
   await before()
   await tap(shown)
-  expect(isLiked).toBe(true)
+  expect(islike).toBe(1)
 })
