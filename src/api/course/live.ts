@@ -1,4 +1,4 @@
-import type { Call, PageFields } from '../types'
+import type { Call } from '../types'
 import type { CourseRecord } from './records'
 
 export type LiveState = '即将开播' | '直播进行中' | '已结束'
@@ -53,7 +53,7 @@ export interface LiveApi {
   /** The broadcast that the home tab shows. */
   '/edudata/liveData': Call<object, Partial<LiveRecord>>
   /** `live_state` 1: still to end; 2: ended. */
-  '/edudata/liveList': Call<PageFields & { live_state: 1 | 2 }, { list?: LiveRecord[] }>
+  '/edudata/liveList': Call<{ live_state: 1 | 2; page: number }, { list?: LiveRecord[] }>
   '/edudata/liveRemind': Call<{ live_id: number }>
   '/edudata/liveDetail': Call<{ live_id: number | string }, LiveDetail>
   /** The courses that belong to it. */
