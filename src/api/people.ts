@@ -72,7 +72,7 @@ export interface PeopleRow {
   follow_num: number
   is_follow: boolean
   /** The pictures of a group's members. */
-  join_usericon: string[]
+  join_usericon?: string[]
   join_num: number
   is_join: boolean
   /** Leads into the group's chat. */
