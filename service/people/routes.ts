@@ -33,10 +33,10 @@ function follow(uid: number, whom: number): boolean {
 
 export const peopleRoutes: Routes<PeopleApi> = {
   '/Users/follow': ({ id }, { me }) => {
-    if (!Number(id)) throw new Refusal('用户不存在')
+    const { uid: whom } = userOf(id)
     const { uid } = me()
-    const is_follow = follow(uid, Number(id))
-    if (is_follow) notify(Number(id), NotifyType.fans, uid, '关注了你')
+    const is_follow = follow(uid, whom)
+    if (is_follow) notify(whom, NotifyType.fans, uid, '关注了你')
     return { is_follow }
   },
   '/?s=Faxian/addFollow': ({ account_id }, { me }) => {
