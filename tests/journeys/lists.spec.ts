@@ -90,7 +90,7 @@ test('who follows somebody far down in the history keeps his place, and two taps
   await row.scrollIntoViewIfNeeded()
   const place = (await name.boundingBox())!.y
   const answer = await hold(page, '**/Users/follow')
-  const refreshed = page.waitForResponse('**/mydata/browsing')
+  const refreshed = page.waitForResponse((response) => response.request().postData()?.includes('type=10&page=1&') ?? false)
   await row.getByRole('button', { name: '关注' }).dblclick()
   answer()
   await expect(toast(page)).toHaveText('操作成功')
