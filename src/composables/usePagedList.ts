@@ -66,7 +66,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
   }) as PagedListState<Item, DataOf<P>>
   const follow = useFresh(refresh)
   let question = 0
-  let lastAsked: [page: number, pages?: number] = [1]
+  let lastAsked: [page: number, pages: number] = [1, 1]
 
   async function load(page: number, pages = 1, rowKey: RowKey<Item> = (_, index) => index): Promise<void> {
     const asked = ++question
