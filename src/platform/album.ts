@@ -1,5 +1,5 @@
 import { markRaw, shallowRef, type Component } from 'vue'
-import { downloadFile } from './files'
+import { downloadFile, fetchCode } from './files'
 import { $showTips } from './toast'
 
 async function openPicture(address: string): Promise<HTMLImageElement> {
@@ -68,7 +68,7 @@ export const cropping = shallowRef<{ view: Component; address: string; answer: (
 
 /** Lets the user choose a picture and move it under a square; undefined when he gives up. The frame draws the cropper. */
 export async function cropPicture(source?: PictureSource): Promise<CroppedPicture | undefined> {
-  const code = import('@/components/wyn/PictureCropper.vue')
+  const code = fetchCode(() => import('@/components/wyn/PictureCropper.vue'))
   code.catch(() => {}) // it matters only once there is a picture
   const file = await choosePicture(source)
   if (!file) return

@@ -23,6 +23,17 @@ export async function downloadFile(address: string, progress?: (percent: number)
   return new Response(response.body.pipeThrough(count), { headers: { 'Content-Type': type } }).blob()
 }
 
+/**
+ * Gets code of the app's own that comes only when it is needed; what was lost on the way is asked for once more.
+ * WebKit takes a preloaded file that didn't come for lost, even after a reload, until something other than an import asks for it.
+ */
+export const fetchCode = <Code>(load: () => Promise<Code>): Promise<Code> =>
+  load().catch(async () => {
+    const preloaded = document.querySelectorAll<HTMLLinkElement>('link[rel=modulepreload]')
+    await Promise.allSettled(Array.from(preloaded, ({ href }) => fetch(href))) // what did come is in the browser's cache
+    return load()
+  })
+
 export async function sha256(file: Blob): Promise<string> {
   const digest = await crypto.subtle.digest('SHA-256', await file.arrayBuffer())
   return [...new Uint8Array(digest)].map((byte) => byte.toString(16).padStart(2, '0')).join('')

@@ -111,6 +111,13 @@ test('only the package that the service announced is offered', async ({ page }) 
   await expect(page.getByText('正在更新')).toHaveCount(0) // it would lie over the question
 })
 
+test('files that are lost on the way are asked for again', async ({ page }) => {
+  await page.route(/home-.*\.css/, (route) => route.abort(), { times: 1 })
+  await page.route(/aboutus-.*\.js/, (route) => route.abort(), { times: 2 }) // once as a preload
+  await openAt(page, '/pages/my/establish/aboutus', '关于我们')
+  await expect(top(page)).toHaveCSS('position', 'absolute')
+})
+
 test('a start that lacks its page offers another try, not just the opening picture', async ({ page }) => {
   await page.route(/assets\/aboutus-/, (route) => route.abort())
   await openAt(page, '/pages/my/establish/aboutus')
