@@ -112,7 +112,7 @@ export default defineConfig(({ isSsrBuild }) => ({
                 { name: 'home', tags: ['$initial'] },
                 { name: 'rich-text', test: /dompurify|RichText/ },
                 { name: 'charts', test: /ChartView/ },
-                // Few pages need what shows rich text, and the editor is heavy.
+                // What `?!` leaves out would bring rich text or the editor to pages that need neither.
                 {
                   name: 'basics',
                   test: /src.(components.(wyn.(?!Agreement|Prompt)|header|people.UserAvatar)|composables|common|platform)|icons/,
@@ -120,6 +120,7 @@ export default defineConfig(({ isSsrBuild }) => ({
                 },
                 { name: 'community', test: /components.(comment|people|find.(?!Writer|useWriter|writers))/, minShareCount: 3 },
                 { name: 'course', test: /components.course/, minShareCount: 3 },
+                { name: 'account', test: /components.account|platform.login/, minShareCount: 3 },
                 { name: 'order', test: /components.(order|earnings)/, minShareCount: 3 },
                 { name: 'market', test: /components.(money|chart)/, minShareCount: 3 },
                 { name: 'icons', test: /icons/, minShareCount: 2 },
