@@ -68,16 +68,15 @@ export const cropping = shallowRef<{ view: Component; address: string; answer: (
 
 /** Lets the user choose a picture and move it under a square; undefined when he gives up. The frame draws the cropper. */
 export async function cropPicture(source?: PictureSource): Promise<CroppedPicture | undefined> {
-  const code = fetchCode(() => import('@/components/wyn/PictureCropper.vue'))
-  code.catch(() => {}) // it matters only once there is a picture
+  const code = fetchCode(() => import('@/components/wyn/PictureCropper.vue')).catch(() => {}) // it matters only once there is a picture
   const file = await choosePicture(source)
   if (!file) return
-  const { default: view } = await code
+  const cropper = await code
   const address = URL.createObjectURL(file)
-  if (!(await openPicture(address).catch(() => $showTips('图片无法打开')))) return
+  if (!cropper || !(await openPicture(address).catch(() => {}))) return void $showTips('图片无法打开')
   return new Promise((done) => {
     cropping.value = {
-      view: markRaw(view),
+      view: markRaw(cropper.default),
       address,
       answer(picture) {
         cropping.value = undefined
