@@ -29,14 +29,16 @@ export const cutText = (text: string, most: number): string => text.slice(0, mos
 export const privatePhone = (phone: string, keep = 4): string =>
   /^\d{11}$/.test(phone) && Number(phone) && keep ? phone.slice(0, 3) + '*'.repeat(8 - keep) + phone.slice(-keep) : phone
 
+// What the app compares, or takes for a yes or a no, has one of these names: a new field that is called otherwise is added at the end.
 const counted =
-  /price|time|(id|num|number|type)$|^is|^((tuan_)?state|bind|gender|jump_invite|pintuan|platform|role|unlock_status|xianshigou)$/i
+  /price|time|(id|num|number|type|state|status)$|(^|_)is|^(attestation|auth|bind|biyezheng|collection|gender|huikao|jump_invite|pintuan|platform|reg_seven|role|xianshigou)$/i
 /**
- * A record of the service with its amounts, times and states as numbers, also where they have come as text.
+ * A record of the service with its figures and flags as numbers, also where they have come as text; an empty one is missing.
  * Phone and order numbers stay text, as do those too long for a number and whatever people have written.
  */
 export function withNumbers<Value>(value: Value, name = ''): Value {
-  if (typeof value === 'string') return (counted.test(name) && /^-?\d{1,15}(\.\d+)?$/.test(value) ? Number(value) : value) as Value
+  if (typeof value === 'string' && counted.test(name))
+    return (/^-?\d{1,15}(\.\d+)?$/.test(value) ? Number(value) : value || undefined) as Value
   if (Array.isArray(value)) return value.map((item) => withNumbers(item)) as Value
   if (typeof value !== 'object' || !value) return value
   return Object.fromEntries(Object.entries(value).map(([key, item]) => [key, withNumbers(item, key)])) as Value

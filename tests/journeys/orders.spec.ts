@@ -44,9 +44,10 @@ test('a member buys a course at the member price, and it is open when he comes b
   await expect(page).toHaveURL(/audioDetail/)
 })
 
-test('a service that sends numbers as text sells its courses all the same', async ({ page }) => {
+test('a service that sends numbers and flags as text sells its courses all the same', async ({ page }) => {
   const { ask } = await signIn(page, '13000000009')
-  const asText = (key: string, value: unknown) => (typeof value === 'number' && key !== 'code' ? String(value) : value)
+  const asText = (key: string, value: unknown) =>
+    key !== 'code' && ['number', 'boolean'].includes(typeof value) ? String(Number(value)) : value
   await page.route('**/v150/**', async (route) => {
     const response = await route.fetch()
     await route.fulfill({ response, body: JSON.stringify(await response.json(), asText) })

@@ -46,14 +46,30 @@ test.each(cases)('%s%j', (name, input, output) => {
   expect((filters[name] as (...input: unknown[]) => unknown)(...input)).toEqual(output)
 })
 
-test('amounts, times and states that come as text are numbers, all other text stays', () => {
-  const figures = { price: 990, time_end: 0, state: 2, banji_id: 0, askNum: 3, is_count: 0 }
-  const texts = Object.fromEntries(Object.entries(figures).map(([name, figure]) => [name, String(figure)]))
-  const others = { mobile: '13812345678', open_id: '10769150350006150715', order_sn: '202603050001', title: '1984', img: undefined }
-  expect(filters.withNumbers({ list: [{ ...texts, ...others }], price: '面议' })).toEqual({
-    list: [{ ...figures, ...others }],
-    price: '面议',
-  })
+test.each<[what: string, sent: object, read: object]>([
+  ['figures', { price: '990', time_end: '0', banji_id: '7', askNum: '3' }, { price: 990, time_end: 0, banji_id: 7, askNum: 3 }],
+  [
+    'flags',
+    { auth: '0', isGood: '0', like_status: '1', buy_state: '0', huikao: '0' },
+    { auth: 0, isGood: 0, like_status: 1, buy_state: 0, huikao: 0 },
+  ],
+  ['what is empty', { is_follow: '', time_end: '' }, {}],
+  ['words', { price: '面议', status: '最新', is_follow: 'N' }, { price: '面议', status: '最新', is_follow: 'N' }],
+])('%s that come as text are read for what they are', (_, sent, read) => {
+  expect(filters.withNumbers({ list: [sent] })).toEqual({ list: [read] })
+})
+
+test('what people have written and what numbers a phone or an order stays text', () => {
+  const texts = {
+    title: '1984',
+    content: '0',
+    nick_name: '12',
+    mobile: '13812345678',
+    order_sn: '202603050001',
+    open_id: '10769150350006150715',
+  }
+  const others = { auth: false, collection: true, sort_id: 0, tags: ['1'] }
+  expect(filters.withNumbers({ ...texts, ...others })).toEqual({ ...texts, ...others })
 })
 
 const day = 86400
