@@ -37,6 +37,7 @@ test.each<[changes: Partial<PurchaseOrder>, texts: string, buttons: string]>([
   [{ type: 4, state: 2 }, '拼团已支付', '邀请好友 去学习'],
   [{ type: 5, state: 2, tuan_state: 1 }, '拼团成功', '去学习'],
   [{ type: 5, state: 6 }, '拼团失败', ''],
+  [{ goods_type: 2, apple_id: 388, state: 2 }, '支付成功', ''],
 ])('an order tells how it stands and offers what can be done: %o', (changes, texts, buttons) => {
   const view = orderView(receivedOrder(order(changes)))
   expect(view.texts.map(({ text }) => text).join(' ')).toBe(texts)

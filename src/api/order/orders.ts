@@ -34,7 +34,7 @@ export interface PurchaseOrder {
   tuan_id: number
   /** Until when it can be paid; 0 without a deadline. */
   time_pay_end: number
-  apple_id?: string
+  apple_id?: string | number
   /** A snap-up offer is one course (1) or a bundle (2). */
   youhuigou_type: 0 | 1 | 2
   youhuigou_edu_id: number

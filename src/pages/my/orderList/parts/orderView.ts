@@ -76,5 +76,5 @@ export const orderView = (order: PurchaseOrder) => ({
 export function receivedOrder(order: PurchaseOrder): PurchaseOrder {
   const { apple_id, state, time_pay_end } = order
   const isLate = state === unpaid && time_pay_end && time_pay_end * 1000 < Date.now()
-  return { ...order, apple_id: apple_id?.split('_')[0], state: isLate ? expired : state }
+  return { ...order, apple_id: apple_id && String(apple_id).split('_')[0], state: isLate ? expired : state }
 }
