@@ -31,7 +31,7 @@ function openStore() {
  */
 export const transaction = <Result>(action: () => Result): Result => root.transactionSync(action)
 
-/** Does once in the life of a store what fills a part of it. */
+/** Does once in the life of a store what fills a part of it. The store remembers its name: under another one it would be filled again. */
 export const once = (part: string, fill: () => void): void =>
   transaction(() => {
     if (root.get(part)) return
