@@ -171,7 +171,8 @@ async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Re
     dropIfLeft(uid)
     if (tellsByStatus(path) && reply.status !== 1) throw new AskError(reply.errmsg || reply.msg || '', reply)
     const data = reply.data ?? ({} as DataOf<P>)
-    return path.startsWith('/licai/') ? data : withNumbers(data) // figures of the market are shown as they are sent: 10.50, not 10.5
+    // Figures of the market are shown as they are sent, 10.50 and not 10.5, and what is signed for a payment is handed on.
+    return /^\/(licai|pay)\//.test(path) ? data : withNumbers(data)
   } catch (error) {
     if (error instanceof AskError) throw error
     const { msg = '', errmsg } = (error as Response).data ?? {}

@@ -45,10 +45,10 @@ test('null for a list lets its default stand in; in a row of values it keeps its
   expect(await ask('/system/setting')).toStrictEqual({ values: [1, null] })
 })
 
-test('numbers that come as text are numbers, but the figures of the market stay as they are sent', async () => {
+test('numbers that come as text are numbers, but figures of the market and what a payment has signed stay as they are sent', async () => {
   request.mockImplementation(async () => answer({ code: 0, data: { price: '10.50', uid: '7' } }))
   expect(await ask('/system/setting')).toEqual({ price: 10.5, uid: 7 })
-  expect(await ask('/licai/data')).toEqual({ price: '10.50', uid: '7' })
+  for (const path of ['/licai/data', '/pay/wxpay'] as const) expect(await ask(path, {} as never)).toEqual({ price: '10.50', uid: '7' })
 })
 
 test('the older paths are judged by their own status', async () => {
