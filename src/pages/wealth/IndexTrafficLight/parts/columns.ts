@@ -8,7 +8,9 @@ export const columns: TableColumnSpec<IndexRedGreenRow>[] = [
   { label: '指数名称', width: 220, fixed: true, cell: (row) => h(IndexName, { row }) },
   { label: '指数类型', prop: 'category', width: 200, align: 'center' },
   {
-    ...{ label: 'PE/PB', width: 180, align: 'center' },
+    label: 'PE/PB',
+    width: 180,
+    align: 'center',
     cell: ({ type, ths_pe_ttm_index, ths_pb_index }) => (type === 'pe' ? ths_pe_ttm_index : ths_pb_index) || '--',
   },
   { label: '百分位', width: 220, align: 'center', cell: (row) => h(PercentileBar, { row }) },

@@ -15,16 +15,31 @@ export interface Rating {
 /** In the order of the lights, from cheap to expensive. */
 export const ratings: Record<IndexColor, Rating> = {
   green: {
-    ...{ badge: '偏低', label: '低估', advice: '买入' },
-    ...{ text: 'text-down-deep', fill: 'bg-down', track: 'bg-down-soft', tint: 'from-down/20' },
+    badge: '偏低',
+    label: '低估',
+    advice: '买入',
+    text: 'text-down-deep',
+    fill: 'bg-down',
+    track: 'bg-down-soft',
+    tint: 'from-down/20',
   },
   yellow: {
-    ...{ badge: '正常', label: '正常', advice: '观望' },
-    ...{ text: 'text-accent-deep', fill: 'bg-accent', track: 'bg-accent-soft', tint: 'from-accent/20' },
+    badge: '正常',
+    label: '正常',
+    advice: '观望',
+    text: 'text-accent-deep',
+    fill: 'bg-accent',
+    track: 'bg-accent-soft',
+    tint: 'from-accent/20',
   },
   red: {
-    ...{ badge: '过高', label: '高估', advice: '卖出' },
-    ...{ text: 'text-up-deep', fill: 'bg-up', track: 'bg-up-soft', tint: 'from-up/20' },
+    badge: '过高',
+    label: '高估',
+    advice: '卖出',
+    text: 'text-up-deep',
+    fill: 'bg-up',
+    track: 'bg-up-soft',
+    tint: 'from-up/20',
   },
 }
 /** The app goes on with a colour that it doesn't know. */
