@@ -8,7 +8,7 @@ export const code = '605801'
 export const prices: PriceCell[] = [
   { title: '比价(H/A)', content: '82.46%', color: 'text-up' },
   { title: 'A股价格', color: 'text-down' },
-  { title: 'H股价格(港元)', content: '5.640' },
+  { title: 'H股价格(港元)', content: '3.900' },
   { title: 'H股价格(元)' },
 ]
 
@@ -26,4 +26,4 @@ export const chart: ChartBlockRecord = {
   disableScroll: true,
 }
 
-export const dividends = Array.from({ length: 9 }, () => ({ time: '2021-06-25', price_A: '2.6300', price_B: '0.3157' }))
+export const dividends = Array.from({ length: 9 }, () => ({ time: '2021-06-25', price_A: '2.6300', price_B: '0.2630' }))

@@ -19,6 +19,7 @@ export const Valuation: ChartBlockRecord = {
     ],
   ),
   explains: '',
+  disableScroll: true,
 }
 export const verdict = '市净率PB(LF)为1.31，高于近5年29.99%的时间。'
 
