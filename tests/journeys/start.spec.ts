@@ -27,6 +27,12 @@ test.describe('a new phone', () => {
     await expect(page.getByRole('alertdialog')).toBeHidden()
   })
 
+  test('who holds the phone on its side can agree, too', async ({ page }) => {
+    await page.setViewportSize({ width: 568, height: 320 })
+    await page.goto('./')
+    await expect(page.getByRole('button', { name: '同意', exact: true })).toBeInViewport({ ratio: 1 })
+  })
+
   test('an iPhone asks on a page of its own', async ({ page }) => {
     await page.goto('./?platform=ios')
     await press(page, '不同意')
