@@ -90,3 +90,21 @@ test('industries and their count are those of the last tap, and namesakes are to
   await press(page, '返回')
   await expect(choose(page, '行业 全部行业')).toBeVisible()
 })
+
+test('a reload while the industries are chosen loses neither them nor the other conditions', async ({ page }) => {
+  await openAt(page, '/pages/money/screen/convertibleBond', '可转债筛选')
+  await box(page, '价格区间最低').fill('100')
+  await choose(page, '行业 全部行业').click()
+  await tick(page, '种子').click()
+  await press(page, '确定')
+  await choose(page, '行业 种子').click()
+  for (const time of ['first', 'second']) {
+    await page.reload()
+    await expect(chip(page, '种子'), time).toBeVisible()
+  }
+  await choose(page, '食品饮料').click()
+  await tick(page, '酒类').click()
+  await press(page, '确定')
+  await expect(choose(page, '行业 种子 酒类')).toBeVisible()
+  await expect(box(page, '价格区间最低')).toHaveValue('100')
+})
