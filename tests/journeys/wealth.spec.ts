@@ -84,4 +84,7 @@ test('no answer opens a result, but a number that belongs to what is typed, and 
   await page.route('**/calcu2', (route) => route.fulfill({ json: { data: '-2.58', t: '156' } })) // figures come as text, too
   await press(page, '开始计算')
   await expect(toast(page)).toHaveText('结果为负，请重新输入')
+  await page.route('**/calcu2', (route) => route.fulfill({ json: { data: 10_001, t: 156 } }), { times: 1 }) // the result has no room for it
+  await press(page, '开始计算')
+  await expect(toast(page)).toHaveText('无法计算，请检查输入')
 })
