@@ -69,21 +69,13 @@ export interface Ranked<Id = number> {
   rank: number
 }
 
-interface Index<Row, Id extends Key> {
-  index: Database<Id, Key>
-  keysOf: (row: Row) => Key[]
-}
-const refills: (() => void)[] = []
-/** For each start: an older version that has written meanwhile didn't keep the indexes that are new since. */
-export const refillIndexes = (): void => transaction(() => refills.forEach((refill) => refill()))
-
 /**
  * A table of plain records. `seed` fills it once in the life of a store, whatever the seed says later.
  * Stores outlive versions: who changes the shape of a row converts the old ones.
  */
 export function table<Row, Id extends Key = number>(name: string, seed: () => Iterable<[Id, Row]> = () => []): Table<Row, Id> {
   const rows = root.openDB({ name }) as Database<Row, Id>
-  const indexes = new Map<string, Index<Row, Id>>()
+  const indexes = new Map<string, { index: Database<Id, Key>; keysOf: (row: Row) => Key[] }>()
 
   /** Tells the indexes that a row takes the place of another. */
   function change(id: Id, row?: Row): void {
@@ -98,17 +90,15 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
 
   function addIndex(label: string, allKeys: (row: Row) => Key[]): Database<Id, Key> {
     const index = root.openDB<Id, Key>({ name: `${name} by ${label}`, dupSort: true, encoding: 'ordered-binary' })
-    const added = { index, keysOf: (row: Row) => allKeys(row).filter(isId) }
-    once(`indexed ${name} by ${label}`, () => fill([added]))
-    indexes.set(label, added)
+    const keysOf = (row: Row) => allKeys(row).filter(isId)
+    // Anew at each start: an older version that has written meanwhile didn't keep the indexes that are new since.
+    transaction(() => {
+      index.clearSync()
+      for (const { key, value } of rows.getRange()) for (const place of keysOf(value)) index.putSync(place, key)
+    })
+    indexes.set(label, { index, keysOf })
     return index
   }
-  function fill(some: Index<Row, Id>[]): void {
-    for (const { index } of some) index.clearSync()
-    for (const { key, value } of rows.getRange())
-      for (const { index, keysOf } of some) for (const place of keysOf(value)) index.putSync(place, key)
-  }
-  refills.push(() => fill([...indexes.values()]))
 
   once(`seeded ${name}`, () => {
     for (const [id, row] of seed()) rows.putSync(id, row)

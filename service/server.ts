@@ -5,7 +5,7 @@ import { compress } from 'hono/compress'
 import { tellsByStatus } from '@/api'
 import { platformOf, Refusal, type Caller } from './call'
 import { pictureCode } from './account/codes'
-import { refillIndexes, transaction } from './data'
+import { transaction } from './data'
 import { media } from './media/route'
 import { pictures } from './pictures/route'
 import { provider } from './order/provider'
@@ -14,7 +14,6 @@ import { uploads } from './app/uploads'
 import { isSign, users } from './account/users'
 import { calculator } from './wealth/routes/calculator'
 
-refillIndexes()
 export const app = new Hono()
 
 const policy = [
