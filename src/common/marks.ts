@@ -6,13 +6,13 @@ const item = (fid: number) => ask('/Faxiandata/details', { fid })
 const lesson = (edu_id: number) => ask('/edudata/content', { edu_id })
 const isFollowed = async (seeuid: number) => (await ask('/usersdata/isfollowuser', { seeuid })).is_follow === 'Y'
 
-/** Asks the service whether a mark is set. */
+/** Asks the service whether a mark is set, which it may say with 0 and 1; undefined when it doesn't tell. */
 type State<P extends Path> = (fields: FieldsOf<P>) => Promise<boolean | undefined>
 /** The marks that the service turns round with each request. Where the fields don't tell enough, the caller has a `state` of his own. */
 const states: { [P in Path]?: State<P> } = {
   '/users/collection': async ({ id, type }) =>
-    type === CollectionType.item ? (await item(id)).collection : (await lesson(id)).collection_status,
-  '/edudata/like': async ({ edu_id }) => (await lesson(edu_id)).like_status,
+    !!(type === CollectionType.item ? (await item(id)).collection : (await lesson(id)).collection_status),
+  '/edudata/like': async ({ edu_id }) => !!(await lesson(edu_id)).like_status,
   '/faxian/like': async ({ fid }) => (await item(fid)).islike === 1,
   '/faxian/dislike': async ({ fid }) => (await item(fid)).islike === 2,
   '/faxian/setGood': async ({ fid }) => !!(await item(fid)).info.is_good,
@@ -20,7 +20,10 @@ const states: { [P in Path]?: State<P> } = {
   '/?s=Faxian/addFollow': ({ account_id }) => isFollowed(account_id),
 }
 
-/** What this phone has last changed on each thing; empty when the answer was lost. A like ends a dislike: other marks are in doubt since. */
+/**
+ * The last mark that this phone has changed on each thing, and how it stands; empty when the answer was lost.
+ * A like ends a dislike, so the thing's other marks are in doubt from then on.
+ */
 const known = new Map<string, string>()
 /** All that pages show was told to this user. */
 let isOwn = true
@@ -32,7 +35,7 @@ export function doubtMarks(): void {
 
 async function send<P extends Path>(path: P, fields: FieldsOf<P>, shown?: boolean, state?: State<P>): Promise<Partial<DataOf<P>>> {
   const thing = JSON.stringify(fields)
-  const isSure = shown !== undefined && (known.has(thing) ? known.get(thing) === `${path} ${shown}` : isOwn)
+  const isSure = shown !== undefined && (known.has(thing) ? known.get(thing) === `${path} ${!!shown}` : isOwn)
   try {
     const isDone = !isSure && (await state?.(fields)) === !shown
     const reply = isDone ? {} : await ask(path, fields)

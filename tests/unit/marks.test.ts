@@ -1,6 +1,7 @@
 // @vitest-environment jsdom
 import { beforeEach, expect, test, vi } from 'vitest'
 import { ask, AskError } from '@/common/ajax'
+import { CollectionType } from '@/common/codes'
 import { doubtMarks, setMark } from '@/common/marks'
 
 vi.mock('@/common/ajax', async (original) => ({ ...(await original<object>()), ask: vi.fn() }))
@@ -65,4 +66,10 @@ test.each([
   await before()
   await tap(shown)
   expect(islike).toBe(1)
+})
+
+test('what is collected already stays so where a service says it with 1', async () => {
+  vi.mocked(ask).mockResolvedValue({ collection: 1 } as never)
+  await setMark('/users/collection', { id: fid, type: CollectionType.item }, undefined)
+  expect(paths()).toEqual(['/Faxiandata/details'])
 })

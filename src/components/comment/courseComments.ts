@@ -11,7 +11,8 @@ export const courseSource = (edu_id: number | string): Omit<CommentSource, 'chan
   like: ({ id, like_status }) =>
     setMark('/edudata/commentlike', { comment_id: id }, like_status, async () => {
       const { list = [] } = await ask('/edudata/comment', { edu_id, page: 1, page_number: 100 }) // none is told alone
-      return list.flatMap((comment) => [comment, ...(comment.reply ?? [])]).find((remark) => remark.id === id)?.like_status
+      const found = list.flatMap((comment) => [comment, ...(comment.reply ?? [])]).find((remark) => remark.id === id)
+      return found && !!found.like_status
     }),
   remove: ({ id }) => ask('/edudata/commentdel', { comment_id: id }),
   openThread: ({ reply: _, ...comment }) =>
