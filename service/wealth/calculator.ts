@@ -2,7 +2,7 @@ import type { CalcuReply, CalcuRequest } from '@/api/wealth/calculator'
 import { periodsAYear, ranges, readFigure, toFen } from '@/common/savingsPlan'
 
 /** What a plan holds at its end, in whole fen, when each period begins with a payment and the yearly yield is compounded. */
-export function finalAssets(amount: number, yearlyYield: number, periodsAYear: number, periods: number): number {
+function finalAssets(amount: number, yearlyYield: number, periodsAYear: number, periods: number): number {
   const rate = Math.log1p(yearlyYield) / periodsAYear
   const growth = rate === 0 ? periods : (Math.exp(rate) * Math.expm1(rate * periods)) / Math.expm1(rate)
   return Math.round(amount * Math.min(growth, Number.MAX_VALUE)) // nothing paid in stays nothing, however much it grows
