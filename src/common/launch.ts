@@ -15,7 +15,7 @@ import { getSystem } from './utils'
 const home = '/pages/tabbar/index/index'
 const guide = '/pages/index/guide/guide'
 const treaty = '/pages/other/treaty/treaty'
-/** The app opens these by itself when it is time, and begins with none of them because the address says so. */
+/** The app opens these by itself when it is time. An address that names one is no link: the app starts as always. */
 const timely = [home, treaty, '/pages/other/update/update']
 /** What the user is asked to agree to, readable before he does. */
 const legalPages = /^#\/pages\/my\/establish\/(useragreement|privacypolicy)\b/
@@ -101,7 +101,7 @@ export async function launch(fetchPage: FetchPage): Promise<void> {
     await askForConsent()
   }
   void watchNetwork()
-  if (!restoreUser() && history.state) link = '' // a link that was just followed is nobody's page yet
+  if (!restoreUser() && history.state) link = '' // that page was another user's; without a state it is a link that was just followed
   readDownloads()
   onOtherTab(['downloadAudio'], readDownloads)
   const first = hasConsent() ? firstPage() : treaty
