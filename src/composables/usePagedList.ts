@@ -89,8 +89,8 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       if (asked !== question) return
       const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
       const { total } = replies[0] as PagedList<any>
-      // Items have left the list meanwhile: this page has skipped as many.
-      if (page > 1 && Number(total) < Number((state.reply as PagedList<any>).total)) return load(1, page)
+      // Items have left the list meanwhile: this page has skipped as many. One behind the last may count none.
+      if (page > 1 && Number(total) > 0 && Number(total) < Number((state.reply as PagedList<any>).total)) return load(1, page)
       state.reply = replies[0]
       const shown = page === 1 ? [] : (state.list as Item[])
       const keys = new Set(shown.map(rowKey))

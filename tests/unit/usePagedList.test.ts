@@ -93,6 +93,15 @@ test('whoever comes after items that have left the list is not skipped', async (
   expect(feed.loaded).toBe(true)
 })
 
+test('a page behind the last one ends the list, also where it counts nothing', async () => {
+  vi.mocked(ask)
+    .mockReset()
+    .mockImplementation((async (_: string, { page }: Record<string, number>) => (page === 1 ? items(0, 10, 11) : items(0, 0, 0))) as never)
+  const feed = usePagedList('/system/roundad', {})
+  for (let i = 0; i < 3; i++) await feed.next()
+  expect(ask).toHaveBeenCalledTimes(2)
+})
+
 test.each([
   ['a page that is not full, whatever the total says', 15, 40, 15],
   ['the total, as text too', 20, '40', 40],
