@@ -22,6 +22,14 @@ test('a club video is tried, bought, and then there whole', async ({ page }) => 
   await expect(top(page).getByRole('button', { name: /^点赞/ })).toBeVisible()
 })
 
+test('what a video is about can be read on a phone on its side, too', async ({ page }) => {
+  await page.setViewportSize({ width: 667, height: 375 })
+  await open(page, 158)
+  await page.mouse.move(330, 200)
+  await page.mouse.wheel(0, 500)
+  await expect(top(page).getByText('基金要不要换：给持仓做一次体检')).toBeInViewport({ ratio: 1 })
+})
+
 test('a video that the service tells nothing about can be asked for again', async ({ page }) => {
   for (const path of ['/pages/wealth/details/videoDetail/videoDetail?id=158&type=3', '/pages/index/videoDetail/videoDetail?id=102']) {
     await page.route('**/edudata/videodetails', (route) => route.fulfill({ json: { code: 0, msg: '', data: null } }), { times: 1 })
