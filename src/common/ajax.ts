@@ -158,14 +158,15 @@ type Rest<Fields> = object extends Fields ? [fields?: Fields, options?: AskOptio
 export type AskOptions = Pick<RequestOptions, 'timeout' | 'title'>
 
 /**
- * Asks the service and gives what the reply holds in `data`. Who was signed out by this very request gets what guests get, and what a
- * guest was refused is asked for again when he has signed in meanwhile.
+ * Asks the service and gives what the reply holds in `data`. Who was signed out by this very request gets what guests get. What was
+ * refused to a guest, or to a session that has ended, is asked for again when he has signed in meanwhile.
  */
 export const ask = <P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> => attempt(false, path, ...rest)
 /** Nothing is asked for three times: what a user has begun isn't done for who signs in after him. */
 async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
   const [fields, options] = rest
   const { uid } = store.userinfo
+  const { sign } = store
   try {
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
     dropIfLeft(uid)
@@ -176,7 +177,8 @@ async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Re
   } catch (error) {
     if (error instanceof AskError) throw error
     const { msg = '', errmsg } = (error as Response).data ?? {}
-    const hasTurned = uid ? msg === refusedSign && !store.userinfo.uid : msg && store.userinfo.uid
+    const { uid: now } = store.userinfo
+    const hasTurned = uid ? msg === refusedSign && sign !== store.sign && (!now || now === uid) : msg && now
     if (hasTurned && !isRepeated) return attempt(true, path, ...rest)
     dropIfLeft(uid)
     throw new AskError(errmsg || msg, error)

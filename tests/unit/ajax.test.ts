@@ -60,12 +60,21 @@ test.each([
   ['here', () => store.changeUserinfo({ uid: 7, last_time: 2 })],
   ['in another tab', () => localStorage.setItem('userinfo', '{"uid":7,"last_time":2}')],
 ])('an old sign that is refused late signs nobody out who has signed in again %s', async (_, signInAgain) => {
-  request.mockImplementation(async () => {
+  request.mockImplementationOnce(async () => {
     signInAgain()
     return refusal()
   })
-  await expect(ask('/system/setting')).rejects.toThrow()
+  await ask('/system/setting').catch(() => {})
   expect([store.userinfo.uid, localStorage.getItem('userinfo')]).toEqual([7, '{"uid":7,"last_time":2}'])
+})
+
+test('what an old sign was refused is asked for again with the new one', async () => {
+  request.mockImplementationOnce(async () => {
+    store.changeUserinfo({ uid: 7, last_time: 2 })
+    return refusal()
+  })
+  await ask('/system/setting')
+  expect((request.mock.lastCall![1]!.body as URLSearchParams).get('sign')).toBe(creatSin({ uid: 7, last_time: 2 }))
 })
 
 test('a refused sign signs out and leaves what guests may see', async () => {
