@@ -2,15 +2,15 @@ import { createPinia, defineStore } from 'pinia'
 import type { UserInfo } from '@/api/account'
 import type { CbondScreenFilter } from '@/api/money/screen'
 import type { NetworkType } from '@/platform/network'
-import { readRecord, removeStorage, tabMemory, writeRecord, writeStorage } from '@/platform/storage'
+import { readRecord, readStorage, removeStorage, tabMemory, writeRecord, writeStorage } from '@/platform/storage'
 import { isSameSound, silence, type AudioItem, type DownloadMap, type PlayInfo } from './audio/items'
 import { getMD } from './filters'
 import { settings } from './settings'
 import { creatSin } from './utils'
 
 const beijing = { id: 110000, name: '北京' }
-/** What is stored of a user beside his downloads. */
-const ownKeys = ['userinfo', 'invite_code', 'findMenuAdminMyList', 'createProject_details', 'latelySelect']
+/** What is stored of a user beside his downloads and what he is writing. */
+const ownKeys = ['userinfo', 'invite_code', 'findMenuAdminMyList', 'latelySelect']
 
 const state = () => ({
   sign: '',
@@ -80,7 +80,9 @@ const useStore = defineStore('app', {
      * What is open waits for its `owner`, in other tabs too: who leaves by himself owns nothing any more, unlike one whose session has ended.
      */
     changeUserinfo(user: UserInfo, owner = user.uid ?? 0) {
+      const last = readStorage('owner') || String(this.userinfo.uid) // a cleared cache names none
       writeStorage('owner', String(owner)) // first, because other tabs follow
+      if (last !== String(owner)) removeStorage('createProject_details')
       if (!user.uid || user.uid !== this.userinfo.uid) ownKeys.forEach(removeStorage)
       if (user.uid) writeRecord('userinfo', user)
       this.takeUserinfo(user, owner)

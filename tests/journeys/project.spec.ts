@@ -75,6 +75,7 @@ test('what was being written when a session ended waits for its user alone', asy
     await openAt(page, '/pages/my/payrecord/payrecord')
   }
   await write('每周读一份年报')
+  await page.reload() // as when he looks for his code in another app
   await signInHere(page, mobile)
   await expect(heading(page)).toHaveText('余额明细')
   await page.goBack()
