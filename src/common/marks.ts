@@ -1,4 +1,5 @@
 import type { DataOf, FieldsOf, Path } from '@/api'
+import { onOtherTab, writeStorage } from '@/platform/storage'
 import { ask, type AskError } from './ajax'
 import { CollectionType } from './codes'
 
@@ -27,11 +28,12 @@ const states: { [P in Path]?: State<P> } = {
 const known = new Map<string, string>()
 /** All that pages show was told to this user. */
 let isOwn = true
-/** After a sign-in, pages can still show what a guest was told. */
+/** After a sign-in, pages can still show what a guest was told, and after a tap in another tab, how the mark stood before. */
 export function doubtMarks(): void {
   known.clear()
   isOwn = false
 }
+onOtherTab(['marked'], doubtMarks)
 
 async function send<P extends Path>(path: P, fields: FieldsOf<P>, shown?: boolean, state?: State<P>): Promise<Partial<DataOf<P>>> {
   const thing = JSON.stringify(fields)
@@ -40,6 +42,7 @@ async function send<P extends Path>(path: P, fields: FieldsOf<P>, shown?: boolea
     const isDone = !isSure && (await state?.(fields)) === !shown
     const reply = isDone ? {} : await ask(path, fields)
     known.set(thing, `${path} ${!shown}`)
+    writeStorage('marked', String(Date.now())) // tells the other tabs
     return reply
   } catch (error) {
     if ((error as AskError).isLost) known.set(thing, '')

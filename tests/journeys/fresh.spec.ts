@@ -108,6 +108,19 @@ test('a like holds when its user taps the thumb before his own marks have come',
   expect((await user.ask('/Faxiandata/details', { fid: 2002 })).islike).toBe(1)
 })
 
+test('a like holds when its user taps it again in another tab, which has not shown it yet', async ({ page }) => {
+  const user = await register(page)
+  const tabs = [page, await page.context().newPage()]
+  for (const tab of tabs) await openAt(tab, '/pages/find/listDetails/communityDetail/communityDetail?id=2002')
+  const thumbs = tabs.map((tab) => top(tab).getByRole('button', { name: '点赞', pressed: false }).first())
+  for (const thumb of thumbs) await expect(thumb).toBeVisible()
+  for (const [i, tab] of tabs.entries()) {
+    await thumbs[i]!.click()
+    await expect(pressed(tab, '点赞').first()).toBeVisible()
+  }
+  expect((await user.ask('/Faxiandata/details', { fid: 2002 })).islike).toBe(1)
+})
+
 test('the answer that a guest has chosen stays when he registers to send it', async ({ page }) => {
   await openAt(page, '/pages/index/homeworkDetail/homeworkDetail?shijuan_id=1')
   const option = top(page).getByRole('radio').nth(2)
