@@ -20,16 +20,18 @@ function shortMemory(): Pick<Storage, 'getItem' | 'setItem' | 'removeItem' | 'ke
   }
 }
 const storage = attempt(() => localStorage) ?? shortMemory()
+const tab = attempt(() => sessionStorage) ?? shortMemory()
+const keysOf = (texts: typeof tab) => Array.from({ length: texts.length }, (_, i) => texts.key(i)!)
 
 export const readStorage = (key: string): string => storage.getItem(key) ?? ''
 /** Tells whether the text was written. */
 export const writeStorage = (key: string, text: string): boolean => attempt(() => (storage.setItem(key, text), true)) ?? false
 export const removeStorage = (key: string): void => storage.removeItem(key)
 /** Leaves what stands under keys that begin with `kept`. */
-export function clearStorage(kept: string): void {
-  const keys = Array.from({ length: storage.length }, (_, i) => storage.key(i)!)
-  keys.filter((key) => !key.startsWith(kept)).forEach(removeStorage)
-}
+export const clearStorage = (kept: string): void =>
+  keysOf(storage)
+    .filter((key) => !key.startsWith(kept))
+    .forEach(removeStorage)
 /** In bytes, with the files that are kept. */
 export async function storageSize(): Promise<number> {
   const texts = attempt(() => Object.entries(localStorage).reduce((sum, [key, text]) => sum + key.length + String(text).length, 0)) ?? 0
@@ -47,11 +49,11 @@ export const writeRecord = (key: string, value: unknown): boolean => writeStorag
 
 /** Lives as long as the browser tab. */
 export const tabMemory = {
-  read: (key: string): string => attempt(() => sessionStorage.getItem(key)) ?? '',
-  write: (key: string, text: string): void => attempt(() => sessionStorage.setItem(key, text)),
+  read: (key: string): string => tab.getItem(key) ?? '',
+  write: (key: string, text: string): void => attempt(() => tab.setItem(key, text)),
   /** Removes what stands under keys that begin so. */
   clear: (start: string): void =>
-    attempt(() => {
-      for (const key of Object.keys(sessionStorage)) if (key.startsWith(start)) sessionStorage.removeItem(key)
-    }),
+    keysOf(tab)
+      .filter((key) => key.startsWith(start))
+      .forEach((key) => tab.removeItem(key)),
 }

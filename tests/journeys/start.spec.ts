@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto'
-import { expect, heading, hold, openAt, test, toast, top } from './app'
+import { expect, heading, hold, openAt, signInHere, test, toast, top } from './app'
 import type { Page } from '@playwright/test'
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
@@ -50,12 +50,21 @@ test.describe('a new phone', () => {
     await expect(toast(page)).toHaveText('当前无网络') // the start is complete, also by this way
   })
 
-  test('an app that lets its web view keep nothing shuts nobody out', async ({ page }) => {
-    await page.addInitScript(() => Object.defineProperty(window, 'localStorage', { value: null }))
+  test('an app that lets its web view keep nothing shuts nobody out, and leaves nobody the pages of the last user', async ({ page }) => {
+    await page.addInitScript(() => {
+      for (const name of ['localStorage', 'sessionStorage']) Object.defineProperty(window, name, { value: null })
+    })
     await page.goto('./')
     await press(page, '同意')
     await passGuide(page)
     await isHome(page)
+    for (const mobile of ['13000000015', '13000000016']) {
+      await openAt(page, '/pages/my/establish/establish', '设置')
+      await openAt(page, '/pages/other/login/login')
+      await signInHere(page, mobile)
+      await expect(heading(page)).not.toHaveText('登录')
+    }
+    await expect(page).toHaveURL(/tabbar\/my\/my$/)
   })
 
   test('a shared link opens its page after the question; the guide waits for the next start', async ({ page }) => {
