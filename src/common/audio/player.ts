@@ -90,10 +90,15 @@ const leavePlaylist = (leaves: (item: AudioItem) => boolean): void =>
 /** Takes the trials of a course that is the user's own now out of the playlist, or all trials when several courses are. */
 export const dropTrials = (course?: number): void => leavePlaylist(({ trialOf }) => !!trialOf && (!course || trialOf === course))
 
-/** Opens an item's own page, which fetches what it shows. `open` may put it in the place of the one that is there. */
-export function openAudio({ edu_id, toMRDetail }: AudioItem, open: (path: string, query: QueryValues) => unknown = openPage): void {
-  if (toMRDetail) void open('/pages/index/morningReadDetail/morningReadDetail', { edu_id })
-  else void open('/pages/index/audioDetail/audioDetail', { edu_id, type: 2 })
+/**
+ * Opens an item's own page. `open` may put it in the place of the one that is there. What the player has comes with `fromPlayer`: by
+ * the time the page is there, it may hold another item.
+ */
+export function openAudio(item: AudioItem, open: (path: string, query: QueryValues) => unknown = openPage): void {
+  const { edu_id, toMRDetail } = item
+  const fromPlayer = edu_id === shown.value.edu_id ? item : undefined // a record, since the address can be shared
+  if (toMRDetail) void open('/pages/index/morningReadDetail/morningReadDetail', { edu_id, fromPlayer })
+  else void open('/pages/index/audioDetail/audioDetail', { edu_id, type: 2, fromPlayer })
 }
 
 onAudio({

@@ -24,12 +24,14 @@ function inTurn<Result>(run: () => Promise<Result>): Promise<Result> {
 export function useCatalog() {
   const detail = shallowRef<CourseDetailReply>()
   const catalog = shallowRef<Catalog>([])
+  /** The user may study: the course says so, or a column's catalogue. */
   const auth = ref(false)
   const stored = shallowRef<LearningProgress>([])
   const progress = computed(() => mergeProgress(catalog.value, stored.value))
+  // The lessons go with their course: no tap may reach those of the last one.
   watch(
     () => detail.value?.details.edu_id,
-    () => (catalog.value = stored.value = []), // those were the last course's
+    () => (catalog.value = stored.value = []),
     { flush: 'sync' },
   )
 
@@ -124,9 +126,9 @@ export function useCatalog() {
   function openLesson(i: number, j: number, open: (path: string, query: QueryValues) => unknown = openPage): void {
     const row = chapters.value[i]?.taks[j]
     if (!row || !isLogin()) return
-    const { auth, details } = detail.value!
-    if (row.islock || (isSingle.value && !auth && !row.try))
-      return $showTips(lockText(auth, details.type === CourseType.camp && !i && !j), 1000)
+    const { details } = detail.value!
+    if (row.islock || (isSingle.value && !auth.value && !row.try))
+      return $showTips(lockText(auth.value, details.type === CourseType.camp && !i && !j), 1000)
     const { edu_id, type } = row
     void setProgress(i, j, { jindu: type === 1 ? 2 : 1 })
     if (type === 1) {
