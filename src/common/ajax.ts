@@ -1,7 +1,7 @@
 import type { UserInfo } from '@/api/account'
 import { tellsByStatus, type DataOf, type FieldsOf, type Path, type ServerReply } from '@/api'
 import { timeLimit } from '@/platform/network'
-import { bringPage, topPage } from '@/platform/page-stack'
+import { bringPage } from '@/platform/page-stack'
 import { readRecord, readStorage } from '@/platform/storage'
 import { $showTips, mute, showLoading } from '@/platform/toast'
 import { withNumbers } from './filters'
@@ -112,10 +112,10 @@ function parse(text: string): any {
 
 /** A late answer to an older request must not sign out a user who has signed in again since. */
 function signOut(refused: string): void {
-  if (refused !== store.sign || topPage()?.path === login) return
+  if (refused !== store.sign) return
   const user = readRecord<UserInfo>('userinfo')
   if (user?.uid && creatSin(user) !== refused) return // in another tab, whom this one is about to follow
-  if (store.userinfo.uid) store.changeUserinfo({}, store.userinfo.uid)
+  if (store.userinfo.uid) store.changeUserinfo({}, store.owner)
   void bringPage(`/${login}`)
 }
 
@@ -166,7 +166,6 @@ export const ask = <P extends Path>(path: P, ...rest: Rest<FieldsOf<P>>): Promis
 async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Rest<FieldsOf<P>>): Promise<DataOf<P>> {
   const [fields, options] = rest
   const { uid } = store.userinfo
-  const { sign } = store
   try {
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
     dropIfLeft(uid)
@@ -178,8 +177,9 @@ async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Re
     if (error instanceof AskError) throw error
     const { msg = '', errmsg } = (error as Response).data ?? {}
     const { uid: now } = store.userinfo
-    const hasTurned = uid ? msg === refusedSign && sign !== store.sign && (!now || now === uid) : msg && now
-    if (hasTurned && !isRepeated) return attempt(true, path, ...rest)
+    const hasSignedIn = !uid && now && msg
+    const isSessionOver = uid && (!now || now === uid) && msg === refusedSign
+    if ((hasSignedIn || isSessionOver) && !isRepeated) return attempt(true, path, ...rest)
     dropIfLeft(uid)
     throw new AskError(errmsg || msg, error)
   }

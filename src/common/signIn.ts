@@ -1,7 +1,7 @@
 import type { UserInfo } from '@/api/account'
 import { restartApp } from '@/platform/app'
 import { closePages, pageStack, relaunch, renewBelow, replacePage, switchTab } from '@/platform/page-stack'
-import { onOtherTab, readRecord, readStorage, tabMemory, writeStorage } from '@/platform/storage'
+import { onOtherTab, readRecord, readStorage, writeStorage } from '@/platform/storage'
 import { drop } from './ajax'
 import { doubtMarks } from './marks'
 import { store } from './store'
@@ -25,11 +25,11 @@ const my = '/pages/tabbar/my/my'
  */
 export function finishSignIn(user: UserInfo): void {
   if (!user.uid) throw new Error('Nobody was signed in')
-  const last = Number(tabMemory.read('owner'))
+  const last = store.owner
   store.changeUserinfo(user)
   doubtMarks()
   if (user.invitecode) writeStorage('invite_code', user.invitecode) // the first link that he shares has it already
-  if (last && last !== user.uid) void (signInCount() ? renewBelow(my) : relaunch(my))
+  if (last && last !== store.owner) void (signInCount() ? renewBelow(my) : relaunch(my))
 }
 
 const signInPages = /^pages\/other\/(onelogin|login|register|bind)\//
@@ -44,8 +44,8 @@ export function leaveSignIn(): Promise<void> {
 
 /** Who had these pages open has left in another tab. When his session has merely ended, or the cache was cleared, they wait for him. */
 function holdsOthersPages(): boolean {
-  const [last, owner] = [tabMemory.read('owner'), readStorage('owner')]
-  return !!Number(last) && !!owner && last !== owner
+  const owner = readStorage('owner')
+  return !!owner && !!store.owner && owner !== store.owner
 }
 const storedUser = () => readRecord<UserInfo>('userinfo')
 /** Tells whether the tab may go on with the pages that it had. */

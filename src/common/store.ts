@@ -15,6 +15,8 @@ const ownKeys = ['userinfo', 'invite_code', 'findMenuAdminMyList', 'latelySelect
 const state = () => ({
   sign: '',
   userinfo: {} as UserInfo,
+  /** Whose pages and texts are open in this tab, also when his session has ended; empty when they are nobody's. */
+  owner: tabMemory.read('owner'),
   /** Unset until start-up's first report. */
   networkType: undefined as NetworkType | undefined,
   /** The push service's name for this device. */
@@ -79,23 +81,23 @@ const useStore = defineStore('app', {
      * Signs the user in, or out when the record has no `uid`. Downloads stay filed under their user.
      * What is open waits for its `owner`, in other tabs too: who leaves by himself owns nothing any more, unlike one whose session has ended.
      */
-    changeUserinfo(user: UserInfo, owner = user.uid ?? 0) {
-      const last = readStorage('owner') || String(this.userinfo.uid) // a cleared cache names none
-      writeStorage('owner', String(owner)) // first, because other tabs follow
-      if (last !== String(owner)) removeStorage('createProject_details')
+    changeUserinfo(user: UserInfo, owner = String(user.uid ?? '')) {
+      const last = readStorage('owner') || this.owner // a cleared cache names none
+      writeStorage('owner', owner || 'nobody') // first, because other tabs follow
+      if (last !== owner) removeStorage('createProject_details')
       if (!user.uid || user.uid !== this.userinfo.uid) ownKeys.forEach(removeStorage)
       if (user.uid) writeRecord('userinfo', user)
       this.takeUserinfo(user, owner)
     },
     /** Takes over a user as he is stored. */
-    takeUserinfo(user: UserInfo, owner = user.uid ?? 0) {
-      const last = Number(tabMemory.read('owner'))
-      if (last && last !== owner) {
+    takeUserinfo(user: UserInfo, owner = String(user.uid ?? '')) {
+      if (this.owner && this.owner !== owner) {
         tabMemory.clear('form ')
         this.findLookTime = this.videoLookTime = 0
         this.findFixedIncomeScreenConvertibleBond = {}
       }
-      tabMemory.write('owner', String(owner))
+      this.owner = owner
+      tabMemory.write('owner', owner)
       this.userinfo = user
       this.setSign(user.uid ? creatSin(user) : '')
       this.shareImgList = []
