@@ -58,7 +58,8 @@ export interface Table<Row, Id extends Key = number> {
    */
   by: <Field extends keyof Row & string>(field: Field) => (value: Row[Field] & Key, latest?: number) => Row[]
   /**
-   * Lists the ids of a group by their rank, without reading the rows. `places` gives both, once for each group that a row belongs to.
+   * Lists the ids of a group, the lowest rank first, without reading the rows. `places` tells each group that a row is in, and its rank there:
+   * `const newestOf = items.ranked('newest of type', (item) => [[item.type, -item.time]])`, then `newestOf(type)`.
    * What stands at `[topic, type, rank]` is found by `(topic, type)`, and by `(topic)` alone, type after type.
    */
   ranked: (name: string, places: (row: Row) => Place[]) => (...group: number[]) => Iterable<Ranked<Id>>
@@ -94,7 +95,7 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
     // Anew at each start: an older version that has written meanwhile didn't keep the indexes that are new since.
     transaction(() => {
       index.clearSync()
-      for (const { key, value } of rows.getRange()) for (const place of keysOf(value)) index.putSync(place, key)
+      for (const { key: id, value: row } of rows.getRange()) for (const key of keysOf(row)) index.putSync(key, id)
     })
     indexes.set(label, { index, keysOf })
     return index
@@ -133,10 +134,9 @@ export function table<Row, Id extends Key = number>(name: string, seed: () => It
     ranked(label, places) {
       const index = addIndex(label, places)
       return (...group) =>
-        index.getRange({ start: group, end: [...group, Number.MAX_VALUE] }).map(({ key, value }) => ({
-          id: value,
-          rank: (key as Place).at(-1)!,
-        }))
+        index
+          .getRange({ start: group, end: [...group, Number.MAX_VALUE] })
+          .map(({ key, value: id }) => ({ id, rank: (key as Place).at(-1)! }))
     },
   }
 }

@@ -25,7 +25,7 @@ const states: { [P in Path]?: State<P> } = {
  * The last mark that this phone has changed on each thing, and how it stands; empty when the answer was lost.
  * A like ends a dislike, so the thing's other marks are in doubt from then on.
  */
-const known = new Map<string, string>()
+const known = new Map<string, { [P in Path]?: boolean }>()
 /** All that pages show was told to this user. */
 let isOwn = true
 /** After a sign-in, pages can still show what a guest was told, and after a tap in another tab, how the mark stood before. */
@@ -37,15 +37,16 @@ onOtherTab(['marked'], doubtMarks)
 
 async function send<P extends Path>(path: P, fields: FieldsOf<P>, shown?: boolean, state?: State<P>): Promise<Partial<DataOf<P>>> {
   const thing = JSON.stringify(fields)
-  const isSure = shown !== undefined && (known.has(thing) ? known.get(thing) === `${path} ${!!shown}` : isOwn)
+  const last = known.get(thing)
+  const isSure = shown !== undefined && (last ? last[path] === !!shown : isOwn)
   try {
     const isDone = !isSure && (await state?.(fields)) === !shown
     const reply = isDone ? {} : await ask(path, fields)
-    known.set(thing, `${path} ${!shown}`)
+    known.set(thing, { [path]: !shown })
     writeStorage('marked', String(Date.now())) // tells the other tabs
     return reply
   } catch (error) {
-    if ((error as AskError).isLost) known.set(thing, '')
+    if ((error as AskError).isLost) known.set(thing, {})
     throw error
   }
 }

@@ -65,68 +65,72 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
     failed: false,
   }) as PagedListState<Item, DataOf<P>>
   const follow = useFresh(refresh)
-  let question = 0
-  let lastAsked: [page: number, pages: number] = [1, 1]
+  /** The pages that were asked for last: no other answer counts, and after a failure `next` asks for them again. */
+  let question = [1]
+  const upTo = (page: number) => Array.from({ length: page }, (_, i) => i + 1)
 
-  async function load(page: number, pages = 1, rowKey: RowKey<Item> = (_, index) => index): Promise<void> {
-    const asked = ++question
-    lastAsked = [page, pages]
-    const page_number = size * pages
-    const parts = isFixed ? Array.from({ length: pages }, (_, i) => ({ [pageName ?? 'page']: page + i })) : [{ page, page_number }]
+  /** Asks for the next page alone, or anew for all up to one. */
+  async function load(pages: number[], rowKey?: RowKey<Item>): Promise<void> {
+    question = pages
+    const first = pages[0]!
+    const page_number = size * pages.length
+    const parts = isFixed ? pages.map((page) => ({ [pageName ?? 'page']: page })) : [{ page: first, page_number }]
     state.loading = true
     state.loadkey = state.failed = false
     state.refusal = undefined
-    const isRefresh = page === 1 && state.list.length > 0
+    const isRefresh = first === 1 && state.list.length > 0
     /** The answer must not be older than a tap on a mark that is shown. */
     async function askAll(): Promise<any[]> {
       const mark = latestMark()
       if (isRefresh && mark) await mark
       const replies = await Promise.all(parts.map((part) => ask(toValue(path), { ...toValue(fields), ...part } as any)))
-      return asked === question && isRefresh && latestMark() !== mark ? askAll() : replies
+      return pages === question && isRefresh && latestMark() !== mark ? askAll() : replies
     }
     try {
       const replies = await follow(askAll())
-      if (asked !== question) return
+      if (pages !== question) return
       const items = replies.flatMap((reply: any) => (Array.isArray(reply) ? reply : (reply.list ?? [])))
       const { total } = replies[0] as PagedList<any>
       // Items have left the list meanwhile: this page has skipped as many. One behind the last may count none.
-      if (page > 1 && Number(total) > 0 && Number(total) < Number((state.reply as PagedList<any>).total)) return load(1, page)
+      const hasSkipped = first > 1 && Number(total) > 0 && Number(total) < Number((state.reply as PagedList<any>).total)
+      if (hasSkipped) return load(upTo(first))
       state.reply = replies[0]
-      const shown = page === 1 ? [] : (state.list as Item[])
-      const keys = new Set(shown.map(rowKey))
-      const come = (map ? items.map(map) : items) as Item[]
-      state.list = [...shown, ...come.filter((item, i) => !keys.has(rowKey(item, shown.length + i)))]
-      state.page = page - 1 + Math.max(1, Math.ceil(items.length / size))
+      const shown = first === 1 ? [] : state.list
+      let come: Item[] = map ? items.map(map) : items
+      if (rowKey) {
+        const keys = new Set(shown.map(rowKey))
+        come = come.filter((item, i) => !keys.has(rowKey(item, shown.length + i)))
+      }
+      state.list = [...shown, ...come]
+      state.page = first - 1 + Math.max(1, Math.ceil(items.length / size))
       const isShort = items.length < (endsEmpty ? 1 : page_number)
       const isWhole = (count: number) => state.list.length >= count
       if (single) state.loaded = true
       else if (endsAt) state.loaded = isShort || isWhole(Number(total) || endsAt)
       else state.loaded = total === undefined ? isShort : !items.length || isWhole(total)
     } catch (error) {
-      if (asked === question) Object.assign(state, { failed: true, refusal: failureText(error) })
-    } finally {
-      if (asked === question) {
-        state.loading = false
-        state.loadkey = state.failed || !state.loaded
-      }
+      if (pages !== question) return
+      Object.assign(state, { failed: true, refusal: failureText(error) })
     }
+    state.loading = false
+    state.loadkey = state.failed || !state.loaded
   }
 
   /** Starts over. What is shown stays until the first page is there, unless `clear` is set. */
   function reset(clear = false): Promise<void> {
     if (clear) Object.assign(state, { list: [], page: 0, reply: undefined, loaded: false })
-    return load(1)
+    return load([1])
   }
   /** Asks again for all that is shown, so that the user keeps his place. */
   function refresh(): Promise<void> {
-    return load(1, Math.max(1, state.page))
+    return load(upTo(Math.max(1, state.page)))
   }
   /**
    * Asks for the next page, unless a request runs or all is here. After a failure it asks for the same again.
    * `rowKey` tells what is here already, because newer items have pushed it onto that page.
    */
   async function next(rowKey?: RowKey<Item>): Promise<void> {
-    if (state.loadkey) await (state.failed ? load(...lastAsked, rowKey) : load(state.page + 1, 1, rowKey))
+    if (state.loadkey) await load(state.failed ? question : [state.page + 1], rowKey)
   }
   return Object.assign(state, { reset, refresh, next })
 }

@@ -18,27 +18,27 @@ export function useWriterForm(kind: FindKind): {
   pickSort: () => Promise<void>
 } {
   const { id, fid, draftId, title, edu_id } = usePage().query
+  /** For something new, the address names the course; an item or a draft brings its own. */
   const form = reactive<WriterForm>({ ...emptyForm(), edu_id })
   const isKept = useKeptForm(form)
-  const fill = (text: Omit<WriterForm, 'sort'>) => Object.assign(form, text)
 
   const { reply: classes, load: loadClasses } = useReply(() =>
     ask('/Faxiandata/classlist', { page: 1, page_number: 10, parent_id: 0, fid: 1 }),
   )
   if (writers[kind].hasSort) void loadClasses()
 
-  async function readDraft(draft: string): Promise<void> {
+  async function readDraft(draft: string): Promise<WriterForm> {
     const { details } = await ask('/Faxiandata/draftsinfo', { fid: draft })
     const { title = '', content = '', tags = [], content_imgs = [], class_id, parent_id, edu_id } = details
-    fill({ title, content, topic: tags, pictures: content_imgs, parent_id, edu_id })
     if (class_id) await loadClasses()
-    form.sort = classes.value?.list?.find((entry) => entry.class_id === class_id)
+    const sort = classes.value?.list?.find((entry) => entry.class_id === class_id)
+    return { title, content, topic: tags, pictures: content_imgs, sort, parent_id, edu_id }
   }
-  async function readItem(item: string): Promise<void> {
+  async function readItem(item: string): Promise<WriterForm> {
     const { info, tags = [], project_info } = await ask('/Faxiandata/details', { fid: item })
     const { title = '', content = '', content_imgs = [], class_id, class_name = '', parent_id } = info
-    fill({ title, content, topic: tags.map(({ name }) => name), pictures: content_imgs, parent_id, edu_id: project_info?.edu_id })
-    if (class_id) form.sort = { class_id, class_name }
+    const sort = class_id ? { class_id, class_name } : undefined
+    return { title, content, topic: tags.map(({ name }) => name), pictures: content_imgs, sort, parent_id, edu_id: project_info?.edu_id }
   }
   const {
     reply: isReady,
@@ -46,8 +46,8 @@ export function useWriterForm(kind: FindKind): {
     load,
   } = useReply(async (): Promise<true> => {
     if (isKept || isReady.value) return true // what has been written by now stays
-    if (draftId) await readDraft(draftId)
-    else if (fid) await readItem(fid)
+    if (draftId) Object.assign(form, await readDraft(draftId))
+    else if (fid) Object.assign(form, await readItem(fid))
     else if (kind === 'answer') Object.assign(form, { title, parent_id: id })
     return true
   })
