@@ -36,6 +36,8 @@ const collected =
 
 const isBook = ({ sort_id }: CourseRecord) => sort_id === CourseSort.book
 const isVideo = (course: CourseRecord) => course.type === CourseType.video && !isBook(course)
+/** One that is a video is found under both. */
+const isCourse = (course: CourseRecord) => course.sort_id !== CourseSort.video && !isBook(course)
 const isOf = (type: FindType) => (item: FindItem) => item.type === type
 
 const opened: Partial<Record<number, Show<CourseRecord | MorningReadingItem | FindItem | SeenUser | TopicEntry>>> = {
@@ -52,7 +54,7 @@ const opened: Partial<Record<number, Show<CourseRecord | MorningReadingItem | Fi
 }
 
 export const ownListsRoutes: Pick<Routes<PeopleApi>, CollectedPath | '/mydata/browsing'> = {
-  '/Usersdata/collectionkc': collected(CollectionType.course, showCourses, (course) => !isBook(course) && !isVideo(course)),
+  '/Usersdata/collectionkc': collected(CollectionType.course, showCourses, isCourse),
   '/Usersdata/collectionts': collected(CollectionType.course, showCourses, isBook),
   '/Usersdata/collectionsp': collected(CollectionType.course, showCourses, isVideo),
   '/Usersdata/collectioncd': collected(CollectionType.course, showReadings),

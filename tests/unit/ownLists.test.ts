@@ -7,9 +7,12 @@ const list = async (uid: number, path: string, fields: object = {}) =>
   (await ask(uid, path, { page: 1, page_number: 100, seeuid: 60001, ...fields })).data
 
 test('lessons bring their course once, and everything stands in the list of its kind', async () => {
-  for (const id of [10201, 102, 10202, 121, 154, 139, 157, 9001]) await ask(60003, '/users/collection', { id, type: 1 })
+  for (const id of [10201, 102, 10202, 121, 154, 139, 157, 9001]) {
+    await ask(60003, '/users/collection', { id, type: 1 })
+    await new Promise((done) => setTimeout(done, 2)) // each at a time of its own
+  }
   const ids = async (kind: string) => (await list(60003, `/Usersdata/collection${kind}`)).list.map(({ edu_id }: any) => edu_id)
-  expect(await Promise.all(['kc', 'ts', 'sp', 'cd'].map(ids))).toEqual([[102], [154, 121], [157, 139], [9001]])
+  expect(await Promise.all(['kc', 'ts', 'sp', 'cd'].map(ids))).toEqual([[157, 102], [154, 121], [157, 139], [9001]])
 })
 
 test('what is deleted is neither listed nor counted, and the latest visit stands first', async () => {
