@@ -64,8 +64,8 @@ test('members take what costs them nothing; others are told, but not because the
   await press(page, '会员免费')
   await expect(video(page)).toHaveAttribute('src', /157\.mp4/)
   await open(page, 113)
-  await press(page, '会员8.0折购买')
-  await expect(top(page).getByText('需支付').locator('..')).toContainText('31.92')
+  await press(page, '会员9.5折购买')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('37.90')
 })
 
 test('comments on a club video are liked, shared and deleted there, and written on their own page', async ({ page }) => {

@@ -32,8 +32,8 @@ const ordersOf = async ({ ask }: SignedIn): Promise<{ state: number }[]> => (awa
 test('a member buys a course at the member price, and it is open when he comes back to it', async ({ page }) => {
   await signIn(page, '13000000048')
   await page.goto('./#/pages/index/courseDetail/courseDetail?id=102&type=4')
-  await press(page, '会员8.0折购买')
-  await expect(top(page).getByText('需支付').locator('..')).toContainText('159.20')
+  await press(page, '会员9.5折购买')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('189.05')
   await press(page, '确认支付')
   await answer(page, '成功')
   await expect(heading(page)).toHaveText('支付成功')
@@ -86,8 +86,8 @@ test('a member is not told that he is none because the question was lost', async
   await signIn(page, '13000000048')
   await page.route('**/usersdata/ismember', (route) => route.abort())
   await openAt(page, '/pages/index/courseDetail/courseDetail?id=112')
-  await press(page, '会员8.0折购买')
-  await expect(top(page).getByText('需支付').locator('..')).toContainText('207.20')
+  await press(page, '会员9.5折购买')
+  await expect(top(page).getByText('需支付').locator('..')).toContainText('246.05')
 })
 
 test('a guest signs in before he sees his purchases', async ({ page }) => {

@@ -46,7 +46,7 @@ test('a payment prepared earlier takes no money for what has been paid since, by
   const before = await coinsOf(uid)
   expect(await payWithCoins(uid, member)).toMatchObject({ code: 0 })
   for (const payment of prepared) expect((await send('/provider/pay', payment)).status).toBe(400)
-  expect(await coinsOf(uid)).toBe(before - 1495)
+  expect(await coinsOf(uid)).toBe(before - 2840)
 
   const other = await prepare(uid, await order(uid, { goods_type: 1, goods_id: 104 }))
   const told = [await send('/provider/pay', other), await send('/provider/pay', other)]
