@@ -60,7 +60,7 @@ test.each<[changes: Partial<PurchaseOrder>, path: string | undefined, query?: ob
     '/pages/index/courseDetail/courseDetail',
     { id: 113, type: 3 },
   ],
-  [{ ...bundle, state: 2 }, all, { id: 3, pageType: 'snapUp', issue_id: 31, youhuigou_id: 1 }],
+  [{ ...bundle, state: 2 }, all, { id: 3, pageType: 'snapUpRead', issue_id: 31, youhuigou_id: 1 }],
   [{ ...bundle, state: 5 }, all, { id: 3, pageType: 'snapUpRead', issue_id: 31, youhuigou_id: 1 }],
   [bundle, all, { id: 3, pageType: 'snapUp', issue_id: 31, youhuigou_id: 1, orderObj: order(bundle) }],
   [{ goods_type: 4 }, undefined],

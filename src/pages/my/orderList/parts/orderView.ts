@@ -43,7 +43,7 @@ const targets: Rule<(order: PurchaseOrder) => Target | undefined>[] = [
       const { youhuigou_type, youhuigou_edu_id: id, youhuigou_edu_type: type, youhuigou_issue_id: issue_id, goods_id, state } = order
       if (youhuigou_type === 1) return ['/pages/index/courseDetail/courseDetail', { id, type }]
       if (youhuigou_type !== 2) return
-      const pageType = state === cancelled ? 'snapUpRead' : 'snapUp'
+      const pageType = state === cancelled || state === paid ? 'snapUpRead' : 'snapUp' // who has paid isn't asked to buy again
       const query = { id: 3, pageType, issue_id, youhuigou_id: goods_id, orderObj: state === unpaid ? order : undefined }
       return ['/pages/index/courseAll/courseAll', query]
     },
