@@ -23,7 +23,8 @@ export interface ShareCont {
 
 /** A page in the app's public web version, with the sharer's invitation code. */
 export function publicLink({ path, query }: { path: string; query: Query }): string {
-  const pairs = Object.entries(query).map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`)
+  const { comment: _, ...rest } = query // it opens the sheet for a comment, but who comes by a link reads first
+  const pairs = Object.entries(rest).map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`)
   return `${store.publicPath}${path}?${[...pairs, `shareCode=${readStorage('invite_code')}`].join('&')}`
 }
 export const shareLink = ({ url }: ShareCont = {}): string => url || publicLink(topPage()!)
