@@ -68,7 +68,7 @@ export function findGoods(wish: Wish, uid: number): Goods {
   const plan = plans.find((plan) => plan.id === goods_id)
   if (goods_type === GoodsType.membership && plan) {
     const { title, price } = plan
-    const img = pictureAddress('membership', { kind: 'square', title: '会员', palette: 'night', scene: 'rings' })
+    const img = pictureAddress('membership', { kind: 'cover', title: '会员', palette: 'night', scene: 'rings' })
     return { title, introduce: '一年内享会员价与会员专属内容', img, goods_sort_name: '会员', price_system: price, price }
   }
   const bundle = findSnapUp(goods_id)

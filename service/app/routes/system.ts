@@ -24,7 +24,7 @@ const banners = [
     title: '基金投资入门课',
     note: '搭建自己的第一个组合',
     look: 'pine/share',
-    link: '/pages/index/courseDetail/courseDetail?id=103&type=4',
+    link: '/pages/index/courseDetail/courseDetail?id=102&type=4',
   },
   { id: 3, title: '每天五分钟晨读', note: '早安，一起慢慢变富', look: 'dawn/pages', link: '/pages/index/morningReading/morningReading' },
 ]
