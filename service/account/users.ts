@@ -45,7 +45,7 @@ export function keepPassword(digest: string): string {
   const salt = randomBytes(12).toString('hex')
   return `${salt}:${hash(digest, salt).toString('hex')}`
 }
-export function isPassword(digest: string, kept = ''): boolean {
+export function isPassword(digest = '', kept = ''): boolean {
   const [salt = '', expected = ''] = kept.split(':')
   return !!expected && timingSafeEqual(hash(digest, salt), Buffer.from(expected, 'hex'))
 }
