@@ -20,7 +20,7 @@ interface Mentioner {
 
 /** A message in the list of its type; each type has some of the fields. */
 export interface Message extends NotifyRecord, Partial<EarningsFields> {
-  id: number
+  id?: number
   uid?: number
   head_img?: string
   /** Text, or markup where somebody is mentioned. */

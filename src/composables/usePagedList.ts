@@ -99,6 +99,7 @@ export function usePagedList<P extends ListPath, Item = ItemOf<P>>(
       let come: Item[] = map ? items.map(map) : items
       if (rowKey) {
         const keys = new Set(shown.map(rowKey))
+        keys.delete(undefined) // not every service gives each row an id
         come = come.filter((item, i) => !keys.has(rowKey(item, shown.length + i)))
       }
       state.list = [...shown, ...come]

@@ -75,6 +75,13 @@ test('what a new item has pushed onto the next page is not listed twice, and the
   expect(feed.list).toEqual(items(0, 19).list)
   await feed.next((item) => item)
   expect(feed.loaded).toBe(true)
+
+  vi.mocked(ask)
+    .mockResolvedValueOnce(items(0) as never)
+    .mockResolvedValueOnce(items(10, 2) as never)
+  const nameless = usePagedList('/system/roundad', {})
+  for (let i = 0; i < 2; i++) await nameless.next(() => undefined)
+  expect(nameless.list, 'rows without an id are all different').toHaveLength(12)
 })
 
 test('whoever comes after items that have left the list is not skipped', async () => {
