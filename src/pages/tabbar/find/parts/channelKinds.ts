@@ -1,6 +1,7 @@
 import type { FeedItem, FindChannel } from '@/api/find/channels'
 import type { FindItem } from '@/api/find/items'
 import { ask } from '@/common/ajax'
+import { FindType } from '@/common/codes'
 import { toFindItem } from '@/components/find/find'
 
 /** A class that a channel can be narrowed to; without an id it stands for the whole. */
@@ -49,7 +50,7 @@ const kinds: Record<string, ChannelKind> = {
   社区: {
     path: '/Faxiandata/communityList',
     isPersonal: true,
-    map: (item) => toFindItem({ ...item, profile: item.slogan }), // the author's one line, which is made for a card
+    map: (item) => toFindItem({ ...item, type: FindType.post, profile: item.slogan }), // the author's one line, which is made for a card
   },
   日历: { path: '/faxiandata/channelList', fields: ofChannel },
 }
