@@ -40,7 +40,7 @@ export function melody(seed: number, from: number, to: number): Uint8Array<Array
     const start = n * beat - from
     for (let i = Math.max(0, start); i < Math.min(mix.length, start + toneLength); i++) mix[i]! += wave[i - start]!
   }
-  return Uint8Array.from(mix, encode)
+  return new Uint8Array(mix.map(encode)) // `Uint8Array.from` takes several times as long
 }
 
 /** The logarithmic code of telephones (G.711): a byte holds what takes two otherwise. */

@@ -1,3 +1,4 @@
+import { setImmediate } from 'node:timers/promises'
 import { Hono, type Context } from 'hono'
 import { findCourse, findLesson, findReading, trialTime } from '../course/catalog'
 import loop from './loop.mp4?inline'
@@ -18,7 +19,8 @@ function send(context: Context, type: string, size: number, bytes: Bytes): Respo
   context.header('Content-Length', String(to - from))
   if (isRange) context.header('Content-Range', `bytes ${from}-${to - 1}/${size}`)
   const stream = new ReadableStream({
-    pull(controller) {
+    async pull(controller) {
+      await setImmediate() // other answers get their turn
       const end = Math.min(to, from + part)
       controller.enqueue(bytes(from, end))
       from = end
