@@ -3,7 +3,8 @@ import { users } from '../account/users'
 import { commentsAbout, type CommentSeed } from '../app/comments'
 import { LikeType } from '../app/marks'
 import { content } from '../content'
-import { itemOf, profiles, writtenBy } from './items'
+import { profiles } from '../people/profiles'
+import { itemOf, writtenBy } from './items'
 import { sampleComments } from './samplePosts'
 
 type Seed = Omit<CommentSeed, 'on'> & { fid: number; level: 1 | 2; comment_id: number; parent_id: number }

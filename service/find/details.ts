@@ -5,9 +5,10 @@ import { collections, dislikes, follows, LikeType } from '../app/marks'
 import { Refusal } from '../call'
 import { courseRecord, findCourse } from '../course/catalog'
 import { isMember, learnersOf, owns } from '../order/purchases'
+import { profiles } from '../people/profiles'
 import { similarTo } from './feeds'
 import { questionClasses } from './publishing'
-import { answersTo, findItem, isPublic, isShownTo, items, itemOf, profiles, topics, type StoredItem } from './items'
+import { answersTo, findItem, isPublic, isShownTo, items, itemOf, topics, type StoredItem } from './items'
 
 /** The beginning of a text, up to the end of a paragraph. */
 const beginning = (html: string) => html.slice(0, html.indexOf('</p>') + 4)

@@ -6,9 +6,10 @@ import { dismissals, follows, visitsOf } from '../app/marks'
 import { paged, type Page } from '../call'
 import { content, when, type Moment } from '../content'
 import type { Ranked } from '../data'
+import { profiles } from '../people/profiles'
 import { findKnown } from '../people/users'
 import { pictureAddress, type PictureSpec } from '../pictures/address'
-import { findItem, isPublic, items, profiles, topics, topicsOf, type StoredItem } from './items'
+import { findItem, isPublic, items, topics, topicsOf, type StoredItem } from './items'
 
 // What the channels list. The items of a feed are found by their ids: only those of the page that is asked for are read.
 

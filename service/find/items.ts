@@ -7,27 +7,10 @@ import { table } from '../data'
 import { collectedIds, collections, dismissals, likes, LikeType } from '../app/marks'
 import { pictureAddress, withPictures, type PictureSpec } from '../pictures/address'
 import { users } from '../account/users'
+import { profiles } from '../people/profiles'
 import { samplePosts } from './samplePosts'
 
-// What people write in the community, and how they present themselves there.
-
-/** What the community knows of a user beside the account. */
-interface Profile {
-  uid: number
-  gender: number
-  /** Verified. */
-  attestation: boolean
-  slogan: string
-  post: string
-  profession_id: number
-  profession_name: string
-  province_id?: number
-  province_name: string
-  city_id?: number
-  city_name: string
-  fansnum: number
-  likenum: number
-}
+// What people write in the community.
 
 export interface StoredItem {
   fid: number
@@ -79,8 +62,6 @@ interface Topic {
 }
 
 export type SeedItem = Omit<StoredItem, 'publish_time' | 'content_imgs'> & Moment & { content_imgs: PictureSpec[] }
-
-export const profiles = table<Profile>('profiles', () => content<Profile[]>('users').map((profile) => [profile.uid, profile]))
 
 export const items = table<StoredItem>('items', () => {
   const seeds = [...['articles', 'posts', 'asks', 'answers', 'camps'].flatMap((name) => content<SeedItem[]>(name)), ...samplePosts()]

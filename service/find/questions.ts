@@ -5,8 +5,9 @@ import { Refusal } from '../call'
 import { now } from '../content'
 import { table } from '../data'
 import { notify } from '../messages/messages'
+import { profiles } from '../people/profiles'
 import { authorsUnder } from './feeds'
-import { answersTo, findItem, isPublic, itemOf, liveItem, profiles } from './items'
+import { answersTo, findItem, isPublic, itemOf, liveItem } from './items'
 
 /** Who has been invited to which question. */
 const invitations = table<{ time: number }, [fid: number, uid: number]>('invitations')

@@ -4,7 +4,7 @@ import { areasIn } from '../app/areas'
 import { Refusal } from '../call'
 import { content, now } from '../content'
 import { table } from '../data'
-import { profiles } from '../find/items'
+import { profiles } from './profiles'
 import { countFans, findUser } from './users'
 
 // People to meet by category, and the groups of the cities.

@@ -7,9 +7,10 @@ import { follows, latestFirst } from '../app/marks'
 import { Refusal, type Texts } from '../call'
 import { content } from '../content'
 import { findTeacher } from '../course/catalog'
-import { isPublic, itemsOf, profiles } from '../find/items'
+import { isPublic, itemsOf } from '../find/items'
 import { award } from '../order/points'
 import { pictureAddress } from '../pictures/address'
+import { profiles } from './profiles'
 
 export type Known = Pick<StoredUser, 'uid' | 'nick_name' | 'head_img' | 'profile' | 'level'>
 

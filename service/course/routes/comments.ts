@@ -1,6 +1,6 @@
 import type { CommentReply, CourseComment, CourseCommentsApi } from '@/api/course/comments'
 import { paged, type Routes } from '../../call'
-import { profiles } from '../../find/items'
+import { profiles } from '../../people/profiles'
 import { courseOf, findReading, findTeacher, readingItem } from '../catalog'
 import { courseComments } from '../comments'
 
