@@ -30,6 +30,3 @@ const faults: [fails: (form: ProjectForm) => boolean, text: string][] = [
 ]
 /** What is still wrong with an application; the service checks it too. */
 export const projectFault = (form: ProjectForm): string | undefined => faults.find(([fails]) => fails(form))?.[1]
-
-/** Where the details of a project are kept while they are written, until an application has gone through. */
-export const detailsKey = 'createProject_details'

@@ -11,6 +11,8 @@ import { creatSin } from './utils'
 const beijing = { id: 110000, name: '北京' }
 /** What is stored of a user beside his downloads and what he is writing. */
 const ownKeys = ['userinfo', 'invite_code', 'findMenuAdminMyList', 'latelySelect']
+/** Where the details of a project are kept while they are written, until an application has gone through. */
+export const detailsKey = 'createProject_details'
 
 const state = () => ({
   sign: '',
@@ -84,7 +86,7 @@ const useStore = defineStore('app', {
     changeUserinfo(user: UserInfo, owner = String(user.uid ?? '')) {
       const last = readStorage('owner') || this.owner // a cleared cache names none
       writeStorage('owner', owner || 'nobody') // first, because other tabs follow
-      if (last !== owner) removeStorage('createProject_details')
+      if (last !== owner) removeStorage(detailsKey)
       if (!user.uid || user.uid !== this.userinfo.uid) ownKeys.forEach(removeStorage)
       if (user.uid) writeRecord('userinfo', user)
       this.takeUserinfo(user, owner)
