@@ -161,8 +161,12 @@ export async function openPage<Result>(path: string, query?: QueryValues): Promi
 /** Opens a page that the app itself needs, unless it is on top already. No tap keeps it away; it cancels what a tap is still loading. */
 export async function bringPage(path: string, query?: QueryValues): Promise<void> {
   const spot = await prepare(path, query, false, true)
-  await moves // a tap may just have opened the same page
-  if (!spot || findEntry(spot.address)!.path === topPage()?.path) return
+  if (!spot) return
+  const isThere = () => findEntry(spot.address)!.path === topPage()?.path
+  // A tap may just open the same page, or another request that was refused with this one. Who leaves it at once isn't led back.
+  let last
+  while (!isThere() && last !== moves) await (last = moves)
+  if (isThere()) return
   latest++
   await put(spot)
 }
