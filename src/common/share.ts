@@ -25,7 +25,8 @@ export interface ShareCont {
 export function publicLink({ path, query }: { path: string; query: Query }): string {
   const { comment: _, ...rest } = query // it opens the sheet for a comment, but who comes by a link reads first
   const pairs = Object.entries(rest).map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`)
-  return `${store.publicPath}${path}?${[...pairs, `shareCode=${readStorage('invite_code')}`].join('&')}`
+  const code = readStorage('invite_code') || store.userinfo.invitecode || '' // until the my tab has asked, that of the sign-in
+  return `${store.publicPath}${path}?${[...pairs, `shareCode=${code}`].join('&')}`
 }
 export const shareLink = ({ url }: ShareCont = {}): string => url || publicLink(topPage()!)
 

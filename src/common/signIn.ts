@@ -1,7 +1,7 @@
 import type { UserInfo } from '@/api/account'
 import { restartApp } from '@/platform/app'
 import { closePages, pageStack, relaunch, renewBelow, replacePage, switchTab } from '@/platform/page-stack'
-import { onOtherTab, readRecord, readStorage, writeStorage } from '@/platform/storage'
+import { onOtherTab, readRecord, readStorage } from '@/platform/storage'
 import { drop } from './ajax'
 import { doubtMarks } from './marks'
 import { store } from './store'
@@ -28,7 +28,6 @@ export function finishSignIn(user: UserInfo): void {
   const last = store.owner
   store.changeUserinfo(user)
   doubtMarks()
-  if (user.invitecode) writeStorage('invite_code', user.invitecode) // the first link that he shares has it already
   if (last && last !== store.owner) void (signInCount() ? renewBelow(my) : relaunch(my))
 }
 
