@@ -169,7 +169,7 @@ async function attempt<P extends Path>(isRepeated: boolean, path: P, ...rest: Re
   try {
     const { data: reply } = await $ajax<DataOf<P>>({ url: path, data: fields, ...options })
     dropIfLeft(uid)
-    if (tellsByStatus(path) && reply.status !== 1) throw new AskError(reply.errmsg || reply.msg || '', reply)
+    if (tellsByStatus(path) && Number(reply.status) !== 1) throw new AskError(reply.errmsg || reply.msg || '', reply)
     const data = reply.data ?? ({} as DataOf<P>)
     // Figures of the market are shown as they are sent, 10.50 and not 10.5, and what is signed for a payment is handed on.
     return /^\/(licai|pay)\//.test(path) ? data : withNumbers(data)

@@ -31,12 +31,13 @@ export const privatePhone = (phone: string, keep = 4): string =>
 
 // What the app compares, or takes for a yes or a no, has one of these names: a new field that is called otherwise is added at the end.
 const counted =
-  /price|time|(id|num|number|type|state|status)$|(^|_)is|^(attestation|auth|bind|biyezheng|collection|gender|huikao|jump_invite|pintuan|platform|reg_seven|role|xianshigou)$/i
+  /price|time|(id|num|number|type|state|status)$|(^|_)is|^(attestation|auth|bind|biyezheng|collection|gender|huikao|jump_invite|pintuan|platform|reg_seven|role|show_total|xianshigou)$/i
 /**
  * A record of the service with its figures and flags as numbers, also where they have come as text; an empty one is missing.
  * Phone and order numbers stay text, as do those too long for a number and whatever people have written.
  */
 export function withNumbers<Value>(value: Value, name = ''): Value {
+  if (name === 'last_time') return value // the sign is made from it as it has come
   if (typeof value === 'string' && counted.test(name))
     return (/^-?\d{1,15}(\.\d+)?$/.test(value) ? Number(value) : value || undefined) as Value
   if (Array.isArray(value)) return value.map((item) => withNumbers(item)) as Value
