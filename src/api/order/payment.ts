@@ -1,3 +1,4 @@
+import type { PaymentInfo } from '@/platform/pay'
 import type { PlatformName } from '@/platform/system'
 import type { Call } from '../types'
 
@@ -8,7 +9,7 @@ interface NothingToPay {
 
 export interface PaymentApi {
   /** The whole reply is what WeChat Pay takes. */
-  '/pay/wxpay': Call<{ order_sn: string }, Record<string, string | number> | NothingToPay>
+  '/pay/wxpay': Call<{ order_sn: string }, PaymentInfo | NothingToPay>
   '/pay/alipay': Call<{ order_sn: string }, { orderString: string } | NothingToPay>
   /** Pays from the balance. `paypwd` is the MD5 digest of the six digits. */
   '/pay/vantel': Call<{ order_sn: string; paypwd: string; os: PlatformName }>

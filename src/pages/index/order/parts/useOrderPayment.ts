@@ -73,7 +73,7 @@ export function useOrderPayment(
     const order_sn = order.value.order_sn!
     try {
       const payinfo = await ask(way === PayProvider.wechat ? '/pay/wxpay' : '/pay/alipay', { order_sn }, { title: '加载中...' })
-      if ('paid' in payinfo) return finishPay()
+      if (typeof payinfo === 'object' && 'paid' in payinfo) return finishPay()
       if (hasLeft()) return
       // The user may come back from the provider without an answer, so the next tap doesn't wait for it.
       void payment.pay(way, payinfo).then((paid) => void (paid && finishPay()))

@@ -17,7 +17,7 @@ export function usePlan(isMembership: boolean) {
   async function loadPlan(): Promise<void> {
     if (plan.value.id || plan.value.goods_id) return
     const { list } = await ask('/Usersdata/membergoods')
-    plan.value = list?.find(({ id }) => id === Number(query.id)) ?? plan.value
+    plan.value = list?.find(({ id, goods_id }) => (id || goods_id) === Number(query.id)) ?? plan.value
   }
 
   const period = computed(() => {
