@@ -1,20 +1,10 @@
+import type { UserProfile } from '@/api/people'
 import { content } from '../content'
 import { table } from '../data'
 
 /** What the community knows of a user beside the account. */
-interface Profile {
-  uid: number
-  gender: number
-  /** Verified. */
-  attestation: boolean
-  slogan: string
+interface Profile extends Omit<UserProfile, 'nick_name' | 'head_img' | 'profile' | 'address_name'> {
   post: string
-  profession_id: number
-  profession_name: string
-  province_id?: number
-  province_name: string
-  city_id?: number
-  city_name: string
   fansnum: number
   likenum: number
 }
