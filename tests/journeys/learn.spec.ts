@@ -94,6 +94,16 @@ test('a trial stands with its own course, wherever the player has come from', as
   await expect(toast(page)).toHaveText('试听不可下载')
 })
 
+test('who has only heard the trial of a book has learned nothing of it yet', async ({ page }) => {
+  await register(page)
+  await openCatalog(page, course(110))
+  const stored = page.waitForResponse('**/edudata/storagerecord')
+  await lesson(page, '01 | ').click()
+  await stored
+  await openAt(page, '/pages/my/LearningCenter/LearningCenter', '学习中心')
+  await expect(top(page).getByRole('article')).toContainText('已学0%')
+})
+
 test('a lesson that waits for its purchase plays after it, whatever played meanwhile', async ({ page }) => {
   await register(page)
   await openCatalog(page, course(102))
@@ -216,7 +226,7 @@ test('progress that could not be read is read again before anything is stored ov
   await expect(heading(page)).toHaveText('音频')
   await expect
     .poll(async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 102 })).info.content)[0].taks.slice(0, 2))
-    .toEqual([{ jindu: 1 }, finished])
+    .toMatchObject([{ jindu: 1 }, finished])
 })
 
 test('what was learned on another phone meanwhile stays learned', async ({ page }) => {
@@ -228,7 +238,7 @@ test('what was learned on another phone meanwhile stays learned', async ({ page 
   await lesson(page, '01 | ').click()
   await expect
     .poll(async () => JSON.parse((await me.ask('/edudata/record', { edu_id: 111 })).info.content)[0].taks.slice(0, 2))
-    .toEqual([{ jindu: 1 }, finished])
+    .toMatchObject([{ jindu: 1 }, finished])
 })
 
 test('a lesson that stands twice in a course is begun where it was opened', async ({ page }) => {

@@ -1,6 +1,6 @@
 // @vitest-environment jsdom
 import { expect, test } from 'vitest'
-import type { CourseRecord } from '@/api/course/records'
+import type { CourseRecord, LearningProgress } from '@/api/course/records'
 import { cardTags, coursePage, learnedShare, learningStage, rowTags } from '@/components/course/lists'
 
 const course = (fields: Partial<CourseRecord>) =>
@@ -45,12 +45,13 @@ test('only the list of a snap-up offer opens its courses with the offer', () => 
 })
 
 const lessons = (...jindu: (0 | 1 | 2)[]) => jindu.map((jindu) => ({ jindu }))
-test.each([
+test.each<[string, LearningProgress, share: string, stage: number]>([
   ['nothing yet', [], '0%', 0],
-  ['one lesson that has begun', lessons(1), '0%', 1],
-  ['one of three lessons', lessons(2, 1, 0), '33%', 1],
+  ['one lesson that has been heard', lessons(1), '100%', 1],
+  ['a video that was left in the middle', [{ jindu: 1, study: '已学45%' }], '45%', 1],
+  ['two of three lessons', lessons(2, 1, 0), '67%', 1],
   ['the lessons of all chapters, not the chapters', [{ taks: lessons(2, 2, 2) }, { taks: lessons(0) }], '75%', 1],
-  ['all of them', [{ taks: lessons(2) }, { taks: lessons(2, 2) }], '100%', 2],
+  ['all of them', [{ taks: lessons(2) }, { taks: lessons(1, 2) }], '100%', 2],
 ])('learned: %s', (_, progress, share, stage) => {
   expect(learnedShare(progress)).toBe(share)
   expect(learningStage(progress)).toBe(stage)

@@ -1,4 +1,4 @@
-import type { CourseRecord, LearningProgress } from '@/api/course/records'
+import type { CourseRecord, LearningProgress, LessonProgress } from '@/api/course/records'
 import { openPage, type QueryValues } from '@/platform/page-stack'
 import { CourseSort, CourseType } from '@/common/codes'
 import { getMD, memberDiscount } from '@/common/filters'
@@ -66,17 +66,22 @@ export const cardTags = (course: CourseRecord): CourseTag[] =>
   tagsOf(course, ['free', 'offer', 'group', 'memberFree', 'memberPrice']).slice(0, 1)
 
 const lessonsOf = (progress: LearningProgress) => progress.flatMap((entry) => ('taks' in entry ? entry.taks : entry))
-/** How much of a course is learned, such as 25%: of all its lessons, those that are finished. */
+/** How much of a video has been seen, in hundredths. */
+export const percentSeen = ({ study = '' }: LessonProgress): number => Number(study.replace(/\D/g, ''))
+/** Anything but a video counts as soon as it has been opened. */
+const learned = (lesson: LessonProgress): number => (lesson.jindu === 1 && lesson.study ? percentSeen(lesson) : lesson.jindu ? 100 : 0)
+/** How much of a course is learned, such as 25%. */
 export function learnedShare(progress: LearningProgress = []): string {
   const lessons = lessonsOf(progress)
-  return `${Math.round((lessons.filter(({ jindu }) => jindu === 2).length / (lessons.length || 1)) * 100)}%`
+  return `${Math.round(lessons.reduce((sum, lesson) => sum + learned(lesson), 0) / (lessons.length || 1))}%`
 }
 
-/** 1 in the middle of it, 2 done with it. */
+/** 1 in the middle of it, 2 done with it. An audio book of one lesson stays in the middle: its end isn't kept. */
 export function learningStage(progress: LearningProgress): number {
-  const stages = lessonsOf(progress).map(({ jindu }) => jindu)
-  if (stages.every((stage) => !stage)) return 0
-  return stages.every((stage) => stage === 2) ? 2 : 1
+  const lessons = lessonsOf(progress)
+  if (!lessons.some(({ jindu }) => jindu)) return 0
+  const isSingle = !progress.some((entry) => 'taks' in entry)
+  return (isSingle ? lessons.every(({ jindu }) => jindu === 2) : learnedShare(progress) === '100%') ? 2 : 1
 }
 
 /** What of a list decides the page that a tap opens. */

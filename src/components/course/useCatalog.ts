@@ -4,6 +4,7 @@ import type { LearningProgress, LessonProgress } from '@/api/course/records'
 import { ask } from '@/common/ajax'
 import { CourseType } from '@/common/codes'
 import { buildCatalog } from './catalog'
+import { percentSeen } from './lists'
 import { chaptersOf, lessonRow, lockText, markLesson, mergeProgress, progressOf, type Catalog, type LessonRow } from './lessons'
 import { variantOf } from './variant'
 import { store } from '@/common/store'
@@ -107,11 +108,16 @@ export function useCatalog() {
    */
   async function setProgress(i: number, j: number, change: LessonProgress): Promise<void> {
     const course = detail.value!.details.edu_id
-    if (change.jindu === 2 && auth.value) recordStudy(chaptersOf(catalog.value)[i]!.taks[j]!) // a trial is never the whole
+    const task = chaptersOf(catalog.value)[i]!.taks[j]!
+    if (change.jindu === 2 && auth.value) recordStudy(task) // a trial is never the whole
     const { uid } = store.userinfo
     function put(latest: LearningProgress): LearningProgress {
       const changed = mergeProgress(catalog.value, latest)
-      Object.assign(progressOf(changed, i, j)!, change)
+      const lesson = progressOf(changed, i, j)!
+      const most = Math.max(percentSeen(lesson), percentSeen(change))
+      Object.assign(lesson, change)
+      if (task.type === 3) lesson.study = `已学${most}%` // what has been seen of a video stays seen
+      if (change.study && most === 100) lesson.jindu = 2
       return (stored.value = changed)
     }
     put(stored.value)
@@ -130,7 +136,7 @@ export function useCatalog() {
     if (row.islock || (isSingle.value && !auth.value && !row.try))
       return $showTips(lockText(auth.value, details.type === CourseType.camp && !i && !j), 1000)
     const { edu_id, type } = row
-    void setProgress(i, j, { jindu: type === 1 ? 2 : 1 })
+    void setProgress(i, j, { jindu: type === 1 ? 2 : 1, study: row.try && '已学0%' }) // a trial is never the whole
     if (type === 1) {
       const channel_id = isSingle.value ? details.channel_id : undefined
       void openPage('/pages/index/courseDetail/tuwenDetail/tuwenDetail', { edu_id, channel_id })
