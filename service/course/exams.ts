@@ -17,6 +17,8 @@ interface Work {
   shijuan_id: number
   /** By the ids of the questions. */
   answers: Record<number, string>
+  /** Those of another try: they count once it is finished. */
+  retake?: Record<number, string>
   /** When it was finished for the first time. */
   finished?: number
 }
@@ -37,7 +39,7 @@ export function examPaper({ shijuan_id, shiti }: Paper, uid = 0): ExamPaper {
   return { shijuan_id, shiti: shiti.map(({ selects: _, ...question }) => ({ ...question, user_answer: answers[question.shiti_id] })) }
 }
 
-/** The last answer to a question counts; `finish` closes the paper. */
+/** The last answer to a question counts; `finish` closes the paper, and until then another try changes nothing. */
 export function keepAnswer(uid: number, paper: Paper, given: { shiti_id: number; answer: string; finish: boolean }): void {
   const { shijuan_id, kind, xunlianying_id, shiti } = paper
   const camp = findCourse(xunlianying_id)!
@@ -45,8 +47,11 @@ export function keepAnswer(uid: number, paper: Paper, given: { shiti_id: number;
   const { shiti_id, answer, finish } = given
   const options = shiti.find((question) => question.shiti_id === shiti_id)?.selects ?? []
   if (!options.some(({ name }) => name === answer)) throw new Refusal('没有这个选项')
-  const { answers = {}, finished = finish ? now() : undefined } = works.get([uid, shijuan_id]) ?? {}
-  works.put([uid, shijuan_id], { shijuan_id, answers: { ...answers, [shiti_id]: answer }, finished })
+  const work: Work = works.get([uid, shijuan_id]) ?? { shijuan_id, answers: {} }
+  const retake = { ...work.retake, [shiti_id]: answer }
+  if (work.finished && !finish) return works.put([uid, shijuan_id], { ...work, retake })
+  const finished = work.finished ?? (finish ? now() : undefined)
+  works.put([uid, shijuan_id], { shijuan_id, answers: { ...work.answers, ...retake }, finished })
 }
 
 /** When the user has finished a paper, and his place among all who have. */

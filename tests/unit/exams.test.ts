@@ -32,6 +32,20 @@ test('the exam is shut until the last day of the camp, and finishing it opens th
   expect(await status()).toEqual(passed)
 })
 
+test('another try counts once it is finished', async () => {
+  const answers = async () => {
+    const { shijuan } = (await ask(graduate, '/edudata/shijuan', { xunlianying_id: 101 })).data
+    return shijuan.shiti.map((question: { user_answer?: string }) => question.user_answer).join('')
+  }
+  const first = await answers()
+  expect(first).toMatch(/^[A-D]{10}$/)
+  const other = first[0] === 'A' ? 'B' : 'A'
+  await answer(graduate, 2, 201, other)
+  expect(await answers()).toBe(first)
+  await answer(graduate, 2, 210, first[9]!, true)
+  expect(await answers()).toBe(other + first.slice(1))
+})
+
 test('a paper comes back with the last answer to each question, and without its options', async () => {
   await answer(joined, 3, 301, 'A')
   await answer(joined, 3, 301, 'B')
