@@ -51,8 +51,8 @@ export function findDraft(fid: string, uid: number): StoredDraft {
   return draft
 }
 
-/** Without `fid` it is a new one. */
-export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { type: string }, fid?: number): void {
+/** Without `fid` it is a new one, and also when that one has been published or deleted meanwhile. */
+export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { type: string }, fid = ''): void {
   const { title = '', content = '', tags, content_imgs, class_id, parent_id, edu_id } = fields
   const type = Object.values(FindType).find((type) => type === Number(fields.type))
   if (!type) throw new Refusal('不能保存这种草稿')
@@ -62,8 +62,9 @@ export function keepDraft(uid: number, fields: Partial<Texts<ItemFields>> & { ty
     ...{ class_id: Number(class_id) || undefined, parent_id: Number(parent_id) || undefined, edu_id: Number(edu_id) || undefined },
   }
   const [last] = draftsOf(uid, 1)
-  if (!fid && isSentAgain(written, last, last?.create_time)) return
-  const id = fid ?? drafts.newId()
+  const old = drafts.get(Number(fid)) && findDraft(fid, uid)
+  if (!old && isSentAgain(written, last, last?.create_time)) return
+  const id = old?.fid ?? drafts.newId()
   drafts.put(id, { fid: id, ...written, create_time: now() })
 }
 /** One that is gone already, or another's, is left alone. */

@@ -14,8 +14,7 @@ export const draftsRoutes: Routes<DraftsApi> = {
     return {}
   },
   '/faxian/updatedrafts': ({ fid, ...fields }, { me }) => {
-    const { uid } = me()
-    keepDraft(uid, fields, findDraft(fid, uid).fid)
+    keepDraft(me().uid, fields, fid)
     return {}
   },
   '/faxian/draftsdel': ({ ids }, { me }) => {
