@@ -4,7 +4,7 @@ import { isSentAgain, Refusal, type Texts } from '../call'
 import { content, now } from '../content'
 import { award } from '../order/points'
 import { kindName, notify } from '../messages/messages'
-import { changeItem, items, itemsOf, liveItem, topics, type StoredItem } from './items'
+import { answersTo, changeItem, items, itemsOf, liveItem, topics, type StoredItem } from './items'
 
 export const questionClasses = content<{ questionClasses: { class_id: number; class_name: string }[] }>('channels').questionClasses
 
@@ -84,4 +84,5 @@ export function update(uid: number, fid: string, fields: Partial<Texts<ItemField
   refuseBad(old.type, item, fields)
   const title = old.type === FindType.answer ? old.title : (fields.title ?? old.title)
   changeItem(old, { ...item, title, class_id: Number(fields.class_id) || old.class_id })
+  for (const answer of answersTo(old.fid)) changeItem(answer, { title })
 }
