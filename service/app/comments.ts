@@ -81,9 +81,11 @@ export function commentsAbout(name: string, kind: number, seed: () => Iterable<C
       comments.put(comment.id, { ...comment, like_num: comment.like_num + (isLiked ? 1 : -1) })
     },
     /** A comment as both kinds of lists show it. */
-    remark({ id, uid, nick_name = '', parent_nick_name = '', content, create_time, like_num }: StoredComment, viewer = 0) {
-      const { nick_name: name = nick_name, head_img = pictureAddress(uid, { kind: 'avatar' }) } = users.get(uid) ?? {}
-      const remark = { id, uid, nick_name: name, parent_nick_name, head_img, content, create_time, like_num }
+    remark(comment: StoredComment, viewer = 0) {
+      const { id, uid, parent_uid = 0, content, create_time, like_num } = comment
+      const { nick_name = comment.nick_name ?? '', head_img = pictureAddress(uid, { kind: 'avatar' }) } = users.get(uid) ?? {}
+      const parent_nick_name = users.get(parent_uid)?.nick_name ?? comment.parent_nick_name ?? ''
+      const remark = { id, uid, nick_name, parent_nick_name, head_img, content, create_time, like_num }
       return { ...remark, isLiked: !!likes.get([viewer, kind, id]) }
     },
   }
