@@ -4,10 +4,13 @@ import { privatePhone } from '@/common/filters'
 import { isNickName, nickNameRule } from '@/common/nickname'
 import { Refusal, type Routes } from '../call'
 import { now } from '../content'
+import { isWithdrawing } from '../earnings/withdrawals'
 import { md5 } from '../md5'
+import { hasOpenOrder } from '../order/orders'
 import { award } from '../order/points'
 import { qrPng } from '../pictures/qr'
 import { notify } from '../messages/messages'
+import { forget } from '../people/users'
 import { sendCode, takeCode } from './codes'
 import { isProvider, nameFrom, provenAccount, userOfAccount } from './thirdParty'
 import {
@@ -113,8 +116,12 @@ export const accountRoutes: Routes<AccountApi> = {
     return { invitelink, qrcode: qrPng(invitelink) }
   },
   '/users/zhuxiao': ({ code }, { me }) => {
-    takeCode('cancel', me().mobile, code)
-    cancelUser(me())
+    const { uid, mobile } = me()
+    if (hasOpenOrder(uid)) throw new Refusal('您有待付款或拼团中的订单，暂不能注销')
+    if (isWithdrawing(uid)) throw new Refusal('您的提现正在处理，到账后才能注销')
+    takeCode('cancel', mobile, code)
+    forget(uid)
+    cancelUser(uid)
     return {}
   },
   '/Users/updateimg': ({ head_img }, { me }) => {

@@ -139,5 +139,4 @@ export function setPassword(user: StoredUser, digest: string): StoredUser {
 }
 
 /** Leaves nothing but a name for what others can still see. */
-export const cancelUser = ({ uid }: StoredUser): void =>
-  users.put(uid, { uid, nick_name: '已注销用户', head_img: '', mobile: '', last_time: 0 })
+export const cancelUser = (uid: number): void => users.put(uid, { uid, nick_name: '已注销用户', head_img: '', mobile: '', last_time: 0 })

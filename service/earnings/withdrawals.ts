@@ -32,6 +32,8 @@ export const withdrawnBy = (uid: number): number => moneyIn(withdrawalsOf(uid).f
 export const earningsBalance = (uid: number): number =>
   creditedTo(uid) - moneyIn(withdrawalsOf(uid).filter(({ state }) => state !== WithdrawState.failed))
 
+export const isWithdrawing = (uid: number): boolean => withdrawalsOf(uid).some(({ state }) => state === WithdrawState.applying)
+
 function take(uid: number, money: number, platform: WithdrawPlatform, state: WithdrawState): void {
   if (money > earningsBalance(uid)) throw new Refusal('余额不足')
   withdrawals.put(withdrawals.newId(), { uid, money, platform, state, crt_time: now(), update_time: now() })
@@ -39,7 +41,7 @@ function take(uid: number, money: number, platform: WithdrawPlatform, state: Wit
 
 /** Says first that another is under way: who has lost the answer and tries again hears the truth. */
 export function withdraw({ uid, alipay }: StoredUser, money: number): void {
-  if (withdrawalsOf(uid).some(({ state }) => state === WithdrawState.applying)) throw new Refusal('不能重复申请')
+  if (isWithdrawing(uid)) throw new Refusal('不能重复申请')
   if (!alipay) throw new Refusal('请先绑定支付宝')
   if (!Number.isSafeInteger(money) || money < 100) throw new Refusal('最低提现1元')
   take(uid, money, WithdrawPlatform.alipay, WithdrawState.applying)

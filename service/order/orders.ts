@@ -61,6 +61,10 @@ const isOpen = ({ state, time_pay_end }: Order) => state === OrderState.unpaid &
 export const stateOf = (order: Order): OrderState =>
   order.state === OrderState.unpaid && !isOpen(order) ? OrderState.expired : order.state
 
+/** One that waits to be paid, or for others to join. */
+export const hasOpenOrder = (uid: number): boolean =>
+  ordersOf(uid).some((order) => isOpen(order) || (order.state === OrderState.paid && groupState(order) === 'open'))
+
 /** Memberships can be bought again and again; everything else once. */
 export function hasBought(uid: number, { goods_type, goods_id }: Pick<Wish, 'goods_type' | 'goods_id'>): boolean {
   if (goods_type === GoodsType.membership) return false

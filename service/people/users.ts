@@ -65,12 +65,19 @@ export const fans = (uid: number): StoredUser[] =>
     .sort(latestFirst)
     .flatMap(({ uid: fan }) => users.get(fan) ?? [])
 
+/** Of who has cancelled his account: his profile goes, and so does who follows whom. */
+export function forget(uid: number): void {
+  profiles.remove(uid)
+  for (const { uid: fan, id } of [...followedBy(uid), ...followersOf(uid)]) follows.remove([fan, id])
+}
+
 const seeds = content<{ uid: number; follow: number[]; fansnum: number }[]>('users')
-/** Well-known users have more fans than the sample users who follow them. */
+/** Well-known users have more fans than the sample users who follow them, until they cancel their account. */
 const otherFans = new Map(
   seeds.map(({ uid, fansnum }) => [uid, Math.max(0, fansnum - seeds.filter(({ follow }) => follow.includes(uid)).length)]),
 )
-export const countFans = (uid: number): number => fans(uid).length + (otherFans.get(uid) ?? findTeacher(uid)?.fans ?? 0)
+export const countFans = (uid: number): number =>
+  fans(uid).length + ((profiles.get(uid) && otherFans.get(uid)) ?? findTeacher(uid)?.fans ?? 0)
 
 /** How often people like what a user has published. */
 export const countLikes = (uid: number): number =>
