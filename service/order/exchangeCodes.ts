@@ -7,8 +7,9 @@ interface ExchangeCode {
   /** How long a membership it brings, in seconds. */
   period: number
   time_end: number
-  /** Who has used it. */
+  /** Who has used it, and when. */
   uid?: number
+  time?: number
 }
 const codes = table<ExchangeCode, string>('exchangeCodes', () => [
   ['YEAR2K7M', { period: year, time_end: now() + year }],
@@ -18,14 +19,14 @@ const codes = table<ExchangeCode, string>('exchangeCodes', () => [
   ['LATE6H5F', { period: 30 * day, time_end: now() - day }],
 ])
 
-/** Gives the membership that a code brings. Each works once; who has used it himself is told so again. */
+/** Gives the membership that a code brings. Each works once. */
 export function exchange(text = '', uid: number): void {
   const id = text.trim().toUpperCase()
   const code = codes.get(id)
   if (!code) throw new Refusal('兑换码有误，请核对后再试')
-  if (code.uid === uid) return // the first answer was lost
+  if (code.uid === uid && now() - (code.time ?? 0) < 600) return // the answer was lost, and he has sent it again
   if (code.uid) throw new Refusal('该兑换码已被使用')
   if (code.time_end <= now()) throw new Refusal('该兑换码已过期')
-  codes.put(id, { ...code, uid })
+  codes.put(id, { ...code, uid, time: now() })
   extendMembership(uid, code.period, 'code')
 }
