@@ -33,7 +33,8 @@ const keepShareCode = () => store.shareCode && writeStorage('shareCode', store.s
 /** Notes whose link was followed: the last one's, where it was passed on. */
 function noteSharer(): void {
   const sharer = new URLSearchParams(location.hash.split('?')[1]).getAll('shareCode').findLast(Boolean)
-  store.shareCode = sharer ?? (store.shareCode || readStorage('shareCode'))
+  // Some apps take the text behind a link for a part of it.
+  store.shareCode = (sharer || store.shareCode || readStorage('shareCode')).split('，')[0]!
   if (hasConsent()) keepShareCode()
 }
 
