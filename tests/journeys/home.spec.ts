@@ -51,6 +51,21 @@ test('on a weak network, pulling down says so instead of turning for good', asyn
   await expect(top(page).getByText('当前网络质量不佳')).toBeVisible()
 })
 
+test('pictures that were lost on the way come when the network is back', async ({ page, context }) => {
+  const drawn = () =>
+    top(page).evaluate(
+      (frame) => [...frame.querySelectorAll('img')].filter(({ src, naturalWidth }) => src.includes('/picture/') && naturalWidth).length,
+    )
+  await page.route('**/picture/**', (route) => route.abort())
+  await page.goto('./')
+  await expect(top(page).getByText('热销课程')).toBeVisible()
+  expect(await drawn()).toBe(0)
+  await page.unroute('**/picture/**')
+  await context.setOffline(true)
+  await context.setOffline(false)
+  await expect.poll(drawn).toBeGreaterThan(5)
+})
+
 test('when nothing comes, one tap asks for all of it again, and nothing else does', async ({ page }) => {
   const asked = countRequests(page, '/edudata/sort')
   await page.route(/system\/|edudata\//, (route) => route.fulfill({ status: 500, body: '' }))
