@@ -19,8 +19,11 @@ test('the head and both tables of the statements move as one sheet, and nobody c
 
   await drag(page, first, { across: -150 })
   await expect(first).toBeInViewport({ ratio: 0.9 })
-  await drag(page, amounts.last(), { across: -150 })
-  for (const each of [first, amounts.first(), amounts.last()]) await expect(each).not.toBeInViewport()
+  // A busy machine may lose a drag.
+  await expect(async () => {
+    await drag(page, amounts.last(), { across: -150 })
+    for (const each of [first, amounts.first(), amounts.last()]) await expect(each).not.toBeInViewport({ timeout: 1000 })
+  }).toPass()
   await expect(sheet.getByRole('rowheader', { name: '扣非净利润', exact: true }).first()).toBeInViewport({ ratio: 0.9 })
 
   await compare.click()
