@@ -309,6 +309,24 @@ test('a lesson that is opened while the progress is still being read is not forg
   await expect.poll(begun).toEqual([1, 1, 1, 0, 0])
 })
 
+test('a video that was lost on the way goes on with one tap', async ({ page }) => {
+  await signIn(page)
+  await page.route('**/video/**', (route) => route.abort())
+  await openAt(page, '/pages/index/audioDetail/audioDetail?edu_id=139&type=3', '视频')
+  const again = top(page).getByRole('button', { name: '加载失败，点击重试' })
+  await expect(again).toBeVisible()
+  await page.unroute('**/video/**')
+  await again.click()
+  await expect
+    .poll(() =>
+      top(page)
+        .locator('video')
+        .evaluate((video: HTMLVideoElement) => video.currentTime),
+    )
+    .toBeGreaterThan(0)
+  await expect(again).toBeHidden()
+})
+
 test('a video keeps how much of it was seen, and may be left while it plays', async ({ page }) => {
   const me = await signIn(page, '13000000044')
   await openCatalog(page, course(138))
